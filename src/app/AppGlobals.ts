@@ -1,0 +1,47 @@
+import { push } from '@/platform';
+import type { ScreenRegistry } from './Ref';
+import type { DataApp } from './types';
+
+/** The learning app being opened: written by whoever opens it, read by its viewer and the web client. */
+export interface OpenedApp {
+  AppInfo?: DataApp;
+  BaseUrl?: string;
+  IdApplicationMg?: number;
+  IdLevel?: number;
+  IdServerData?: number;
+  IsOnlineGame?: boolean;
+  IsShowAppDetail?: boolean;
+  MainViewPelorinHeight?: number;
+  MaxDimensionBanner?: { width: number; height: number };
+  MaxDimensionPromotion?: { width: number; height: number };
+  /** The user came back from a hosted app or a reader: the next press of Back is swallowed. */
+  backFromChildApp?: boolean;
+  cdRomSearch?: string;
+  CurrentSeriesName?: string;
+}
+
+type Release = (() => void) | null;
+
+/** What lives once for the whole process. Nothing of it is stored. */
+export const AppGlobals = {
+  config: {} as OpenedApp,
+  /** Screens and dialogs that others call by name, while they are mounted. */
+  Ref: {} as ScreenRegistry,
+  /** 0 English, 1 Vietnamese; the store's slice `language` holds the same. */
+  Language: 1 as 0 | 1,
+  HasNotch: undefined as boolean | undefined,
+  isDevice: null as boolean | null,
+  isLocal: true,
+  FlagLoading: {} as { LoadingMyApp?: boolean },
+  FirebaseNotificationOnNotificationEvent: null as Release,
+  FirebaseNotificationOnNotificationOpenedEvent: null as Release,
+  FirebaseInitialNotification: null as Promise<unknown> | null,
+  globalFunctionUpdateBadgeNumber(count: number): void {
+    push.setBadge(count);
+  },
+};
+
+/** Clears a key of the registry, if `screen` still holds it. */
+export function leaveRegistry<Key extends keyof ScreenRegistry>(key: Key, screen: ScreenRegistry[Key]): void {
+  if (AppGlobals.Ref[key] === screen) AppGlobals.Ref[key] = null;
+}

@@ -1,0 +1,119 @@
+import type { DataApp, DataSeriesHistory, LoginApprovalRequest, NotificationPayload, ThemeRecord, VideoLessonRecord } from './types';
+
+/**
+ * The seam between screens: what each one offers to others under its key.
+ * A screen sets its key when it mounts and clears it when it unmounts; callers check the key first.
+ */
+export interface ScreenRegistry {
+  DialogConformLogin?: DialogConformLoginRef | null;
+
+  PelorinMainSc?: HomeShellRef | null;
+  MainScreen?: HomeShellRef | null;
+  RatingApp?: Shown | null;
+  SupportOnline?: SupportOnlineRef | null;
+  ViewSupportScreen?: Shown | null;
+  PopupLanguage?: { Show(): void; Hide(): void } | null;
+  DialogAlertLoginLMS?: { show(course: { Phone: string; NameCourse: string; NameTeacher: string }): void } | null;
+
+  AppStore?: AppStoreRef | null;
+  MyAppTab?: MyAppTabRef | null;
+  Filter?: FilterRef | null;
+  AppDetail?: AppDetailRef | null;
+  Previews?: { OffPreview(): void } | null;
+
+  GameScreen?: { componentDidMount(): Promise<void>; PrepareData(): Promise<boolean> } | null;
+  LessonTab?: LessonTabRef | null;
+  VideoLessonFrame?: VideoLessonFrameRef | null;
+
+  /** The viewers of books and the online course come with their own screens. */
+  EWBSC?: BookViewerRef | null;
+  AudioPlayerComponent?: object | null;
+  BelinaSC?: object | null;
+  FileScreen?: { webView: { reload(): void } | null } | null;
+  AudioPlayerCDRom?: object | null;
+  ProfileTab?: object | null;
+  LmsOnlineCourseScreen?: { componentDidMount(): unknown } | null;
+  LMS_HomeWork?: {
+    props: { classInfo: { IdCourseTheme: number } };
+    setState(state: { doneDidmount: boolean }): void;
+    componentDidMount(): unknown;
+  } | null;
+  LMS_NewsFeed?: object | null;
+  LMS_Report?: object | null;
+  FullScreenManagement?: { state: { isShow: boolean; Type: number } } | null;
+  DialogNotificationHomework?: { show(assignment: Record<string, unknown>): void } | null;
+  DialogUserReaction?: object | null;
+  lms_PopupComment?: object | null;
+}
+
+interface Shown {
+  state: { isShow?: boolean };
+}
+
+export interface DialogConformLoginRef {
+  Show(request: LoginApprovalRequest): void;
+}
+
+export interface HomeShellRef {
+  Path: string | undefined;
+  changeTab(
+    index: number,
+    route?: string | null,
+    data?: (DataApp | NotificationPayload) | null,
+    force?: boolean,
+    retry?: number | null,
+  ): Promise<void>;
+  changeTabCustom(index: number): void;
+  GoToSeries(grade: number, subject: number, series: number, supplement: number): Promise<void>;
+  setLandscape(on: boolean): void;
+  UpdateNotificationRedux(fallback?: string | null): Promise<void>;
+}
+
+export interface SupportOnlineRef {
+  Show(): void;
+  Hide(): void;
+}
+
+export interface AppStoreRef {
+  dataApp: DataApp | null;
+  DataSeriesHistory: DataSeriesHistory | null;
+  showDetail(app: DataApp): Promise<void>;
+  onRefreshFilter(): void;
+  setOpacityMainView(opacity: number): void;
+}
+
+export interface MyAppTabRef {
+  DataSeriesHistory: DataSeriesHistory | null;
+  onRefreshFilter(): void;
+}
+
+export interface FilterRef {
+  state: { isShow: boolean };
+  setState(state: { isShow: boolean }): void;
+  Hide(keepData?: boolean): void;
+}
+
+export interface AppDetailRef {
+  state: { isShow: boolean; isRenderAppdetail: boolean; refresh: boolean };
+  setState(state: Partial<AppDetailRef['state']>): void;
+  Show(app: DataApp): Promise<void>;
+  Hide(): void;
+}
+
+export interface LessonTabRef {
+  [operation: string]: unknown;
+}
+
+export interface VideoLessonFrameRef {
+  state: { isShow: boolean };
+  Play(lesson: VideoLessonRecord, theme?: ThemeRecord): void;
+  /** Told of the watched fraction, 0 to 1. */
+  GetProcess(fraction: number): Promise<void>;
+}
+
+export interface BookViewerRef {
+  /** `IsDoublePage` means one page at a time, in portrait. */
+  state: { IsDoublePage: boolean };
+  refMEVSlide?: { state: { isVisible: boolean } } | null;
+  refReviewGame?: { state: { isShow: boolean } } | null;
+}

@@ -1,0 +1,8 @@
+export { AppGlobals, leaveRegistry, type OpenedApp } from './AppGlobals';
+export { applySettings, config, ListAppNoLoad, type Settings } from './config';
+export { NavigationService } from './NavigationService';
+export type * from './Ref';
+export * from './routes';
+export * from './store';
+export type * from './types';
+export { AppType } from './types';

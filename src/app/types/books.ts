@@ -1,0 +1,138 @@
+/** The content lists that the launcher builds for the viewers of books, and the server records behind them. */
+
+export interface Word {
+  color: string;
+  IdWord: number;
+  Text: string;
+  /** Start of the word in the sentence's sound, in milliseconds. */
+  Time: number;
+}
+
+export interface Sentence {
+  IdSentence: number;
+  Position: unknown;
+  DownLine: unknown;
+  SoundName: string;
+  Priority: number;
+  ListWord: Word[];
+  Index: number;
+}
+
+/** A touchable place on a page. X and Y are percents of the page; slides use fractions. */
+export interface Hotspot {
+  Name: string;
+  Path: string;
+  Priority: number;
+  Index: number;
+  X: number;
+  Y: number;
+}
+
+export interface AudioHotspot extends Hotspot {
+  IdAudioBook: number;
+  PathAudio: string;
+}
+
+export interface AnswerKeyHotspot extends Hotspot {
+  IdAnwserKey: number;
+  PathImageAnserKey: string;
+}
+
+export interface ReviewGameHotspot extends Hotspot {
+  IdAnwserKey: number;
+  scormPath: string;
+}
+
+export interface SlideVideoHotspot extends Hotspot {
+  IdSlideVideo: number;
+  LinkVideo: string;
+}
+
+export interface SlideHotspot extends Hotspot {
+  IdSlide: number;
+  PathGame: string;
+  IdIcon: number;
+  iconPath: string | null;
+  IdBook: number;
+  IdTheme: number;
+  IdLesson: number;
+  IdPage: number;
+  PageIndex: number;
+  NameTheme: string | null;
+  NameLesson: string | null;
+  NamePage: string;
+}
+
+export interface BookPage {
+  IdPage: number | null;
+  ImgUrl: string | null;
+  VideoUrl: string | null;
+  IdTheme?: number | null;
+  IdLesson?: number | null;
+  PageIndex?: number | null;
+  Priority?: number | null;
+  ListSentence?: Sentence[];
+  ListAudioBook?: AudioHotspot[];
+  ListAnwserKey?: AnswerKeyHotspot[];
+  ListScorm?: ReviewGameHotspot[];
+  ListSlideVideo?: SlideVideoHotspot[];
+  ListSlide?: SlideHotspot[];
+  Review?: string | null;
+  TN?: string | null;
+  WB?: (Record<string, unknown> & { PathGame: string }) | null;
+}
+
+export interface PageSpread {
+  p1: BookPage;
+  p2: BookPage;
+}
+
+export interface SlideRecord {
+  Id: number;
+  IdTheme: number;
+  IdLesson: number;
+  IdPage: number | null;
+  Name: string;
+  FolderName: string;
+  Priority: number;
+  TopPos: number;
+  LeftPos: number;
+  IdIcon: number | null;
+  IdBook?: number;
+  IdSlide?: number;
+  PathData?: string;
+}
+
+export interface BookLesson {
+  Id: number;
+  IdTheme: number;
+  Name: string;
+  FolderName: string;
+  Priority: number;
+  IdLesson: number;
+  Activities?: SlideRecord[];
+}
+
+export interface BookTheme {
+  Id: number;
+  Name: string;
+  FolderName: string;
+  Priority: number;
+  IdTheme: number;
+  Lesson: BookLesson[];
+}
+
+export interface CheckupList {
+  Questions: Record<string, unknown>[];
+  Answer: Record<string, unknown>[];
+}
+
+export interface ClassCDTrack {
+  IdClassCD: number;
+  IdBook: number;
+  NameAudio: string;
+  FileName: string;
+  Priority: number;
+  TimeAudio: string | number;
+  Version: number;
+}

@@ -1,0 +1,5 @@
+export * from './books';
+export * from './catalogue';
+export * from './launch';
+export * from './lessons';
+export * from './notifications';

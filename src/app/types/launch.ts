@@ -1,0 +1,34 @@
+import type { NetworkState } from '@/platform';
+import type { BookTheme, CheckupList, ClassCDTrack, PageSpread } from './books';
+import type { DataApp } from './catalogue';
+
+/** What the intro screen is opened with; it hands everything on to `NextScreen`. */
+export interface FlashScParams {
+  NextScreen: ViewerRoute;
+  IdBook: number;
+  IdLevel?: number;
+  Path: string | null;
+  dataApp: DataApp;
+  IsKOB?: boolean;
+  IsVideoLesson?: boolean;
+  dataPage?: PageSpread[] | ClassCDTrack[] | BookTheme[];
+  listPage?: Record<string, unknown>[];
+  listTheme?: BookTheme[];
+  listCheckupSc?: CheckupList[];
+  network?: NetworkState;
+}
+
+export type ViewerRoute = 'GameScreenSc' | 'BookSc' | 'eWBSc' | 'BookTemplateSC' | 'KetPracticeSc' | 'CDRomScreenSc' | 'FileSc';
+
+/** The screen on whose behalf the content launcher works. */
+export interface LaunchHost {
+  showLoading(show: boolean): void;
+  messageLoading(text: string): void;
+  showLoadingDownload(show: boolean): void;
+  setLandscape(on: boolean): void;
+  language: { languageCode: 0 | 1 };
+  appDetail: DataApp | null;
+  /** Address of the local web server, with "/html/". */
+  Path: string;
+  dataApp: DataApp | null;
+}

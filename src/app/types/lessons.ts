@@ -1,0 +1,80 @@
+/** The theme tree of a lesson app: built by its home, drawn by its tabs, raised in place by the score path. */
+
+export interface ActivityRecord {
+  IdActivity: number;
+  IdLesson: number;
+  IdTheme: number;
+  Name: string;
+  FolderName: string;
+  ImageName: string | null;
+  Priority: number;
+  /** Stars of the best stored attempt, 0 to 3. */
+  StarPoint: number;
+  hasPlay: boolean;
+}
+
+export interface LessonRecord {
+  /** Key of the row; `IdLesson` is the server's id. */
+  Id: number;
+  IdLesson: number;
+  IdTheme: number;
+  Name: string;
+  FolderName: string;
+  Priority: number;
+  Percent: number | null;
+  Assign: boolean;
+  activities: ActivityRecord[];
+  LessonInfo: { totalActInLesson: number; totalStarUserInLesson: number; totalhasPlayInLesson: number };
+}
+
+export interface ThemeRecord {
+  Id: number;
+  IdTheme: number;
+  IdLevel: number;
+  IdApplicationMg: number;
+  IdBook: number;
+  Name: string;
+  Title: string | null;
+  FolderName: string | null;
+  Version: number;
+  Priority: number;
+  /** 1 ready, 2 listed, 3 a newer version on the server. */
+  HasData: number;
+  ImageUrl: string;
+  ImageBg: string;
+  BackgroundURL: string;
+  /** Video lessons: the share watched, 0 to 100. */
+  Progress?: number;
+  ThemeInfo?: { totalAct: number; totalStarUser: number; totalhasPlay: number; LessonsList: LessonRecord[] };
+  /** Set on a request that opens a place inside the theme. */
+  OpenLesson?: number;
+  OpenVideoLesson?: number;
+}
+
+export interface LessonVideo {
+  Id: number;
+  Name?: string;
+  URL: string;
+  ThumbnailURL: string;
+  TeacherName: string;
+  /** Milliseconds. */
+  Duration: number;
+  /** 0 to 100. */
+  Progress: number;
+}
+
+export interface VideoLessonRecord {
+  Id: number;
+  Name: string;
+  /** Only the first one counts. */
+  Videos: LessonVideo[];
+}
+
+/** What an activity page posts when it ends. */
+export interface ScoreMessage {
+  total: number;
+  maxscore: number;
+  right: number;
+  score: number;
+  playtime: number;
+}
