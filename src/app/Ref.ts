@@ -1,4 +1,11 @@
-import type { DataApp, DataSeriesHistory, LoginApprovalRequest, NotificationPayload, ThemeRecord, VideoLessonRecord } from './types';
+import type {
+  DataApp,
+  DataSeriesHistory,
+  LoginApprovalRequest,
+  NotificationPayload,
+  ThemeRecord,
+  VideoLessonRecord,
+} from './types';
 
 /**
  * The seam between screens: what each one offers to others under its key.

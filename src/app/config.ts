@@ -60,6 +60,7 @@ const texts = [
 export function applySettings(settings: Partial<Settings>): void {
   const missing = texts.find((name) => typeof settings[name] !== 'string');
   if (missing) throw new Error(`The settings file lacks the text "${missing}".`);
-  if (typeof settings.ShortLink?.VideoLesson !== 'string') throw new Error('The settings file lacks the text "ShortLink.VideoLesson".');
+  if (typeof settings.ShortLink?.VideoLesson !== 'string')
+    throw new Error('The settings file lacks the text "ShortLink.VideoLesson".');
   Object.assign(config, settings);
 }

@@ -1,0 +1,31 @@
+// npm start: installs what is missing, builds, serves both origins and the sandbox. With --dev the app reloads as its files change.
+import './fail.mjs';
+import { installPackages } from './install.mjs';
+import { port, ports } from './ports.mjs';
+
+installPackages();
+const dev = process.argv.includes('--dev');
+const { readSettings, serveApp, serveContent, startSandbox } = await import('./serve.mjs');
+
+if (dev) {
+  const { buildContent } = await import('../content/build.mjs');
+  await buildContent('dist/content');
+  const { createServer } = await import('vite');
+  const [contentPort] = await Promise.all([serveContent(), startSandbox({ watch: true })]);
+  const settings = {
+    name: 'settings',
+    configureServer({ middlewares }) {
+      middlewares.use('/settings.json', (_, response) => response.end(JSON.stringify(readSettings(contentPort))));
+    },
+  };
+  const server = await createServer({ plugins: [settings], server: { port, strictPort: true, host: 'localhost' } });
+  await server.listen();
+} else {
+  const { buildWhenNeeded } = await import('./build.mjs');
+  await buildWhenNeeded();
+  const contentPort = await serveContent();
+  await Promise.all([serveApp(contentPort), startSandbox()]);
+}
+console.log(
+  `\nPelorin is ready: http://localhost:${port}\nSandbox (sign-in codes, requests, push messages): http://localhost:${ports.control}\n`,
+);
