@@ -336,7 +336,7 @@ const table = {
     'Please enter the verification code on the device to log in.',
     'Vui lòng nhập mã xác minh vào thiết bị\nđể đăng nhập.',
   ],
-  // The caller puts the name of the app in place of #NameApp#, or nothing.
+  // #NameApp# is replaced by nothing so far: the sentence has to stand without a name.
   thanksAfterBuy: [
     'Thank you for choosing this app#NameApp#.\nYou will find it in My Contents.',
     'Cám ơn bạn đã chọn ứng dụng này#NameApp#.\nBạn có thể mở ứng dụng trong Nội dung của tôi.',
