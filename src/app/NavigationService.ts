@@ -1,0 +1,68 @@
+import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/core';
+import { logger } from '@/platform';
+import type { RouteName, RouteParams } from './routes';
+
+type Navigator = NavigationContainerRef<RouteParams>;
+type Action = Parameters<Navigator['dispatch']>[0];
+type Params<Name extends RouteName> = RouteParams[Name] extends undefined ? [params?: undefined] : [params: RouteParams[Name]];
+
+export interface OpenScreen {
+  routeName: RouteName;
+  params: Record<string, unknown> | undefined;
+  key: string;
+}
+
+let navigator: Navigator | null = null;
+
+function act(action: Action): void {
+  if (navigator) navigator.dispatch(action);
+  else logger.warn('Navigation before the root stack exists:', (action as { type?: string }).type);
+}
+
+/** The one way in which code outside a screen moves the root stack. */
+export const NavigationService = {
+  setTopLevelNavigator(container: Navigator | null): void {
+    navigator = container;
+  },
+
+  /** Goes back to the route if it is open, and merges the parameters into its own; else opens it. */
+  navigate<Name extends RouteName>(routeName: Name, ...[params]: Params<Name>): void {
+    act(CommonActions.navigate({ name: routeName, params, merge: true, pop: true }));
+  },
+
+  /** Opens the route once more, even if it is open. */
+  push(routeName: RouteName): void {
+    act(StackActions.push(routeName));
+  },
+
+  replace<Name extends RouteName>(routeName: Name, ...[params]: Params<Name>): void {
+    act(StackActions.replace(routeName, params));
+  },
+
+  pop(count = 1): void {
+    if (NavigationService.getStackIndex() > 0) act(StackActions.pop(count));
+  },
+
+  popToTop(): void {
+    if (NavigationService.getStackIndex() > 0) act(StackActions.popToTop());
+  },
+
+  reset(routeName: RouteName): void {
+    act(CommonActions.reset({ index: 0, routes: [{ name: routeName }] }));
+  },
+
+  setParam(params: object, key: string): void {
+    act({ ...CommonActions.setParams(params), source: key });
+  },
+
+  getCurrentScreen(): OpenScreen | undefined {
+    const state = navigator?.getRootState();
+    const route = state?.routes[state.index];
+    return route && { routeName: route.name as RouteName, params: route.params as OpenScreen['params'], key: route.key };
+  },
+
+  /** 0 when only the start route is open. */
+  getStackIndex(): number {
+    return navigator?.getRootState()?.index ?? 0;
+  },
+};

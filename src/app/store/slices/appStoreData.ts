@@ -1,0 +1,10 @@
+import { defineSlice } from '../defineSlice';
+
+/** What the store tab last showed. */
+export const appStoreData = defineSlice({ Data: null as unknown }, (on) => ({
+  updateAppStoreData: on(
+    'UPDATE_DATA_APPSTORE',
+    (data: unknown) => ({ data }),
+    (state, { data }) => ({ ...state, Data: data }),
+  ),
+}));

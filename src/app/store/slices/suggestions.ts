@@ -1,0 +1,9 @@
+import { defineSlice } from '../defineSlice';
+
+export const suggestions = defineSlice({ Suggestions: null as unknown }, (on) => ({
+  updateSuggestionAppstore: on(
+    'UPDATE_SUGGESTION_APPSTORE',
+    (data: unknown) => ({ data }),
+    (_, { data }) => ({ Suggestions: data }),
+  ),
+}));
