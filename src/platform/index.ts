@@ -1,0 +1,37 @@
+export { type AlertButton, showAlert } from './alert';
+export { addBackHandler, pressBack, removeBackHandler, setBackFallback, setTopRoute } from './backButton';
+export {
+  type Database,
+  DatabaseError,
+  onDatabaseTrouble,
+  openDatabase,
+  type Parameter,
+  type Result,
+  type SqlValue,
+} from './database';
+export { device, freeSpace } from './device';
+export { keyValue } from './keyValue';
+export { links } from './links';
+export { logger, withoutSecrets } from './logger';
+export { type NetworkState, network } from './network';
+export {
+  getOrientation,
+  lockLandscape,
+  lockLandscapeLeft,
+  lockPortrait,
+  onOrientation,
+  stageScale,
+  toStage,
+  useOrientation,
+} from './orientation';
+export { pickPicture, pictureSize, resizePicture } from './pictures';
+export { showPlainPage } from './plainPage';
+export { type PushMessage, push } from './push';
+export { type AppState, appState, fullScreen, keepAwake, keyboard } from './screen';
+export { stage } from './screenSize';
+export { copyText, openOutside, share } from './sharing';
+export { createSound, playOnce, type Sound } from './sound';
+export { speak } from './speech';
+export { Stage } from './stage';
+export type { Orientation } from './stageMapping';
+export { exitApp, restartApp, startDevice } from './start';

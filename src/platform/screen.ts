@@ -1,0 +1,96 @@
+import { stageHeight, toStage } from './orientation';
+
+type Listener<Value> = (value: Value) => void;
+
+const inBrowser = typeof document !== 'undefined';
+
+let wakeLock: Promise<WakeLockSentinel | null> | null = null;
+let isAwake = false;
+
+function lockAwake(): void {
+  wakeLock ??= navigator.wakeLock?.request('screen').catch(() => null) ?? null;
+}
+
+/** The screen neither dims nor locks while the app is in front. */
+export function keepAwake(on: boolean): void {
+  isAwake = on;
+  if (!inBrowser) return;
+  if (on) {
+    lockAwake();
+  } else {
+    void wakeLock?.then((lock) => lock?.release());
+    wakeLock = null;
+  }
+}
+
+export type AppState = 'active' | 'background';
+
+const current = (): AppState => (inBrowser && document.visibilityState === 'hidden' ? 'background' : 'active');
+
+/** A click into a frame takes the focus away but is no change: only the page's visibility counts. */
+export const appState = {
+  current,
+  subscribe(listener: Listener<AppState>): () => void {
+    if (!inBrowser) return () => {};
+    const tell = () => listener(current());
+    document.addEventListener('visibilitychange', tell);
+    return () => document.removeEventListener('visibilitychange', tell);
+  },
+};
+
+// The browser drops the lock whenever the page is hidden.
+appState.subscribe((state) => {
+  wakeLock = null;
+  if (isAwake && state === 'active') lockAwake();
+});
+
+let isLeaving = false;
+
+export const fullScreen = {
+  /** Answers whether the browser allowed it; it asks for a tap of the user just before. */
+  async enter(element: Element = document.documentElement): Promise<boolean> {
+    try {
+      await element.requestFullscreen({ navigationUI: 'hide' });
+      return true;
+    } catch {
+      return false;
+    }
+  },
+  leave(): void {
+    if (!document.fullscreenElement) return;
+    isLeaving = true;
+    void document
+      .exitFullscreen()
+      .catch(() => {})
+      .finally(() => {
+        isLeaving = false;
+      });
+  },
+  /** True while the app itself leaves the full screen, false when the user does. */
+  isLeaving: () => isLeaving,
+};
+
+/** How much of the stage's lower end the keyboard covers, in stage units. */
+function keyboardHeight(): number {
+  const view = inBrowser ? window.visualViewport : null;
+  // A page that is zoomed in has a small view without any keyboard.
+  if (!view || view.scale > 1.01 || window.innerHeight - view.height < 60) return 0;
+  const edge = toStage({ clientX: 0, clientY: view.offsetTop + view.height }).y;
+  return Math.max(0, Math.round(stageHeight() - edge));
+}
+
+export const keyboard = {
+  height: keyboardHeight,
+  subscribe(listener: Listener<number>): () => void {
+    const view = inBrowser ? window.visualViewport : null;
+    if (!view) return () => {};
+    let last = keyboardHeight();
+    const tell = () => {
+      const height = keyboardHeight();
+      if (height !== last) listener(height);
+      last = height;
+    };
+    view.addEventListener('resize', tell);
+    return () => view.removeEventListener('resize', tell);
+  },
+};

@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import styles from './alert.module.css';
+import { addBackHandlerAbove } from './backButton';
+import { say } from './language';
+import { logger } from './logger';
+import { showOverlay } from './overlay';
+
+interface Shared {
+  title?: string;
+  text?: string;
+  url?: string;
+}
+
+/** Answers whether something was handed on. Where the browser can't share, a sheet offers the link to copy. */
+export async function share(content: Shared): Promise<boolean> {
+  if (typeof navigator.share === 'function') {
+    try {
+      await navigator.share(content);
+      return true;
+    } catch (error) {
+      if ((error as Error).name === 'AbortError') return false;
+    }
+  }
+  return new Promise((resolve) => {
+    showOverlay((close) => (
+      <ShareSheet
+        {...content}
+        close={(copied) => {
+          close();
+          resolve(copied);
+        }}
+      />
+    ));
+  });
+}
+
+function ShareSheet({ title, text, url, close }: Shared & { close(copied: boolean): void }) {
+  const [isCopied, setCopied] = useState(false);
+  const finish = useRef(() => {});
+  finish.current = () => close(isCopied);
+  useEffect(
+    () =>
+      addBackHandlerAbove(() => {
+        finish.current();
+        return true;
+      }),
+    [],
+  );
+  const link = url ?? text ?? '';
+
+  return (
+    <div className={styles.dim} onPointerDown={(event) => event.target === event.currentTarget && close(isCopied)}>
+      <div className={styles.box} role="dialog" aria-modal="true" aria-label={say('Share', 'Chia sẻ')}>
+        <h2>{title || say('Share', 'Chia sẻ')}</h2>
+        {url && text && <p>{text}</p>}
+        <input
+          className={styles.link}
+          readOnly
+          value={link}
+          aria-label={say('Link', 'Liên kết')}
+          onFocus={(e) => e.target.select()}
+        />
+        <div className={styles.buttons}>
+          <button type="button" data-style="cancel" onClick={() => close(isCopied)}>
+            {say('Close', 'Đóng')}
+          </button>
+          <button type="button" autoFocus onClick={async () => setCopied(await copyText(link))}>
+            {isCopied ? say('Copied', 'Đã chép') : say('Copy link', 'Chép liên kết')}
+          </button>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+export async function copyText(text: string): Promise<boolean> {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return copyBySelection(text);
+  }
+}
+
+/** For pages that may not write the clipboard directly, as those without encryption. */
+function copyBySelection(text: string): boolean {
+  const field = document.createElement('textarea');
+  field.value = text;
+  field.style.position = 'fixed';
+  field.style.opacity = '0';
+  document.body.append(field);
+  field.select();
+  const isCopied = document.execCommand('copy');
+  field.remove();
+  return isCopied;
+}
+
+/** Addresses of other programs are welcome, those that would run a script here are not. */
+const runsHere = /^\s*(javascript|data|vbscript|blob|file):/i;
+
+export function openOutside(url: string): void {
+  if (runsHere.test(url)) logger.warn('Not opened:', url.slice(0, 40));
+  else window.open(url, '_blank', 'noopener');
+}
