@@ -1,0 +1,13 @@
+import sqlite3InitModule from '@sqlite.org/sqlite-wasm';
+import { executeAll, type Statement } from './databaseEngine';
+
+/** The same engine without a browser: for tests, and for making a database file on the developer's machine. */
+export async function openInMemory() {
+  const sqlite = await sqlite3InitModule();
+  const connection = new sqlite.oo1.DB(':memory:');
+  return {
+    execute: (statements: readonly Statement[]) => executeAll(sqlite, connection, statements),
+    toFile: () => sqlite.capi.sqlite3_js_db_export(connection),
+    close: () => connection.close(),
+  };
+}
