@@ -1,0 +1,25 @@
+/** The hidden page through which the app reaches the documents folder. It answers the app's origin only. */
+import type { Reply, Request } from './messages';
+
+async function start(): Promise<void> {
+  const { appOrigins }: { appOrigins: string[] } = await (await fetch('/settings.json')).json();
+  const tell = (reply: Reply) => {
+    for (const app of appOrigins) parent.postMessage(reply, app);
+  };
+  try {
+    await navigator.serviceWorker.register('/sw.js');
+    await navigator.serviceWorker.ready;
+    const files = new Worker('/files.js');
+    files.onmessage = ({ data }: MessageEvent<Reply>) => tell(data);
+    addEventListener('message', ({ source, origin, data }: MessageEvent<Request>) => {
+      if (source === parent && appOrigins.includes(origin)) files.postMessage(data);
+    });
+    // Pages that the app made itself live as long as it runs.
+    await caches.delete('pages');
+    tell({ kind: 'ready' });
+  } catch (error) {
+    tell({ kind: 'failed', message: String(error) });
+  }
+}
+
+start();

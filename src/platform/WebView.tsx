@@ -1,0 +1,162 @@
+import { type CSSProperties, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { frameAddress } from '../../content/addresses';
+import type { FrameName, PageCommand, PageMessage } from '../../content/messages';
+import { pressBack } from './backButton';
+import { callContent, getContentOrigin, openContent } from './contentBridge';
+import { logger } from './logger';
+import css from './WebView.module.css';
+
+export interface WebViewRef {
+  reload(): void;
+  /** Runs a script in the page that is shown now. */
+  inject(script: string): void;
+}
+
+export interface WebViewProps {
+  /** A page of the local server or of any other one, or the text of a page. */
+  source: { uri: string } | { html: string };
+  /**
+   * Runs in every page before the page's own scripts. What it declares are functions of the page; `postToApp(text)`
+   * reaches `onMessage`. Every page has `sendScore(text)` already, which does the same.
+   */
+  injectedScript?: string;
+  onMessage?(text: string): void;
+  /** The real address of the page, at its start and with every change. */
+  onAddress?(address: string): void;
+  onLoadStart?(): void;
+  onLoadEnd?(): void;
+  onError?(): void;
+  className?: string;
+  style?: CSSProperties;
+  ref?: Ref<WebViewRef>;
+}
+
+interface Shown {
+  key: number;
+  address: string;
+  hasStarted: boolean;
+}
+
+const normal = (address: string) => (URL.canParse(address) ? new URL(address).href : address);
+
+/** Shows pages that the app does not trust: on the content origin, away from the app's storage. */
+export function WebView(props: WebViewProps) {
+  const { source, injectedScript = '', className, style, ref } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const handlers = useRef(props);
+  handlers.current = props;
+  /** Real address of the page that is shown. */
+  const current = useRef('');
+  const [shown, setShown] = useState<Shown | null>(null);
+  const [isLoading, setLoading] = useState(true);
+
+  /** Every page that the app opens gets a frame of its own: the old one falls silent, and the history stays clean. */
+  const show = useCallback((address: string) => {
+    setLoading(true);
+    setShown((before) => ({ key: (before?.key ?? 0) + 1, address, hasStarted: false }));
+    handlers.current.onLoadStart?.();
+  }, []);
+
+  const fail = useCallback((error?: unknown) => {
+    if (error) logger.error('A page can not be shown.', error);
+    setLoading(false);
+    handlers.current.onError?.();
+  }, []);
+
+  const html = 'html' in source ? source.html : null;
+  const uri = 'uri' in source ? source.uri : null;
+
+  useEffect(() => {
+    if (html === null) return;
+    let isWanted = true;
+    const id = crypto.randomUUID();
+    const kept = callContent('keepPage', [id, html]);
+    kept.then(
+      () => isWanted && show(`${getContentOrigin()}/page/${id}`),
+      (error) => isWanted && fail(error),
+    );
+    return () => {
+      isWanted = false;
+      current.current = '';
+      kept.then(() => callContent('dropPage', [id])).catch(() => {});
+    };
+  }, [html, show, fail]);
+
+  useEffect(() => {
+    // An app that follows the page hands its address back: that is no wish to load it again.
+    if (uri === null || normal(uri) === current.current) return;
+    const address = frameAddress(uri, getContentOrigin());
+    if (!address) {
+      fail(new Error(`${uri} is no web address.`));
+      return;
+    }
+    let isWanted = true;
+    current.current = normal(uri);
+    openContent().then(
+      () => isWanted && show(address),
+      (error) => isWanted && fail(error),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [uri, show, fail]);
+
+  useEffect(() => {
+    const listen = (event: MessageEvent<PageMessage>) => {
+      if (event.source !== frame.current?.contentWindow || event.origin !== getContentOrigin()) return;
+      const { onMessage, onAddress, onLoadStart, onError } = handlers.current;
+      const message = event.data;
+      if (message.kind === 'message') onMessage?.(message.text);
+      else if (message.kind === 'back') pressBack();
+      else if (message.kind === 'failed') onError?.();
+      else if (message.kind === 'leaving') {
+        setLoading(true);
+        onLoadStart?.();
+      } else if (message.kind === 'address') {
+        current.current = message.address;
+        setShown((before) => (before && !before.hasStarted ? { ...before, hasStarted: true } : before));
+        onAddress?.(message.address);
+      }
+    };
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  }, []);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      reload: () => {
+        if (!shown) return;
+        show((html === null && frameAddress(current.current, getContentOrigin())) || shown.address);
+      },
+      inject: (script) => {
+        const command: PageCommand = { run: script };
+        frame.current?.contentWindow?.postMessage(command, getContentOrigin());
+      },
+    }),
+    [shown, show, html],
+  );
+
+  const name: FrameName = { webView: true, script: injectedScript };
+  return (
+    <div className={`${css.view} ${className ?? ''}`} style={style}>
+      {shown && (
+        <iframe
+          key={shown.key}
+          ref={frame}
+          className={`${css.frame} ${shown.hasStarted ? css.started : ''}`}
+          title="page"
+          name={JSON.stringify(name)}
+          src={shown.address}
+          allow="autoplay; fullscreen; encrypted-media"
+          sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-pointer-lock"
+          onLoad={() => {
+            setLoading(false);
+            handlers.current.onLoadEnd?.();
+          }}
+        />
+      )}
+      {isLoading && <div className={css.loading} />}
+    </div>
+  );
+}

@@ -1,0 +1,88 @@
+/** The way to the content origin, where the documents folder is and where all pages from outside run. */
+import type { Documents, Reply, Request } from '../../content/messages';
+
+let origin = '';
+let opened: Promise<Window> | null = null;
+let lastId = 0;
+const startLimit = 20_000;
+
+interface Call {
+  resolve(value: unknown): void;
+  reject(error: Error): void;
+  onProgress?(...numbers: number[]): void;
+}
+const calls = new Map<number, Call>();
+
+/** Told once, by the entry of the app, before anything uses files or web views. */
+export function setContentOrigin(address: string): void {
+  origin = new URL(address).origin;
+}
+
+export function getContentOrigin(): string {
+  if (!origin) throw new Error('The address of the content origin is not set.');
+  return origin;
+}
+
+function take(reply: Reply): void {
+  if (!('id' in reply)) return;
+  const call = calls.get(reply.id);
+  if (reply.kind === 'progress') {
+    call?.onProgress?.(...reply.numbers);
+    return;
+  }
+  calls.delete(reply.id);
+  if (reply.kind === 'done') call?.resolve(reply.value);
+  else call?.reject(new DOMException(reply.message, reply.name));
+}
+
+/** Opens the hidden page once; a failed try is made again by the next call. */
+export function openContent(): Promise<Window> {
+  opened ??= new Promise<Window>((resolve, reject) => {
+    const frame = document.createElement('iframe');
+    const fail = (reason: string) => {
+      clearTimeout(timer);
+      removeEventListener('message', listen);
+      frame.remove();
+      opened = null;
+      reject(new Error(`The content server at ${origin} can't be used: ${reason}`));
+    };
+    const timer = setTimeout(fail, startLimit, 'it does not answer.');
+    const listen = (event: MessageEvent<Reply>) => {
+      if (event.origin !== origin || event.source !== frame.contentWindow) return;
+      if (event.data.kind === 'failed') fail(event.data.message);
+      else if (event.data.kind === 'ready') {
+        clearTimeout(timer);
+        resolve(frame.contentWindow as Window);
+      } else take(event.data);
+    };
+    addEventListener('message', listen);
+    frame.hidden = true;
+    frame.title = 'files';
+    frame.src = `${getContentOrigin()}/bridge.html`;
+    document.body.append(frame);
+  });
+  return opened;
+}
+
+/** Runs one operation on the documents folder. */
+export async function callContent<Name extends keyof Documents>(
+  operation: Name,
+  given: Parameters<Documents[Name]>,
+  { onProgress, signal }: { onProgress?(...numbers: number[]): void; signal?: AbortSignal } = {},
+): Promise<Awaited<ReturnType<Documents[Name]>>> {
+  const target = await openContent();
+  signal?.throwIfAborted();
+  lastId += 1;
+  const id = lastId;
+  const send = (request: Request) => target.postMessage(request, origin);
+  const cancel = () => send({ id, cancel: true });
+  signal?.addEventListener('abort', cancel);
+  try {
+    return await new Promise<Awaited<ReturnType<Documents[Name]>>>((resolve, reject) => {
+      calls.set(id, { resolve: resolve as Call['resolve'], reject, onProgress });
+      send({ id, operation, arguments: given });
+    });
+  } finally {
+    signal?.removeEventListener('abort', cancel);
+  }
+}
