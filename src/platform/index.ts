@@ -10,8 +10,10 @@ export {
   type SqlValue,
 } from './database';
 export { device, freeSpace } from './device';
+export { type DownloadOptions, files, type UnzipOptions } from './files';
 export { keyValue } from './keyValue';
 export { links } from './links';
+export { localServer } from './localServer';
 export { logger, withoutSecrets } from './logger';
 export { type NetworkState, network } from './network';
 export {
@@ -29,9 +31,10 @@ export { showPlainPage } from './plainPage';
 export { type PushMessage, push } from './push';
 export { type AppState, appState, fullScreen, keepAwake, keyboard } from './screen';
 export { stage } from './screenSize';
-export { copyText, openOutside, share } from './sharing';
+export { copyText, openFile, openOutside, share } from './sharing';
 export { createSound, playOnce, type Sound } from './sound';
 export { speak } from './speech';
 export { Stage } from './stage';
 export type { Orientation } from './stageMapping';
 export { exitApp, restartApp, startDevice } from './start';
+export { WebView, type WebViewProps, type WebViewRef } from './WebView';

@@ -102,3 +102,12 @@ export function openOutside(url: string): void {
   if (runsHere.test(url)) logger.warn('Not opened:', url.slice(0, 40));
   else window.open(url, '_blank', 'noopener');
 }
+
+/** Hands a file to the device, which opens it in a program of the user's. It never opens here: it may hold scripts. */
+export function openFile(file: Blob, name: string): void {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}

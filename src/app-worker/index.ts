@@ -1,0 +1,68 @@
+import { type OpenedMessage, openedCache, openedParameter, type PushMessage } from '../platform/pushMessage';
+import { findApp, keepApp } from './appFiles';
+import { keepPicture, type ShownPictures, showPicture } from './pictures';
+
+declare const self: ServiceWorkerGlobalScope;
+
+/** How long a start waits for the newest page before it takes the kept one, in milliseconds. */
+const patience = 3000;
+
+self.addEventListener('install', (event) => {
+  event.waitUntil(keepApp().then(() => self.skipWaiting()));
+});
+
+self.addEventListener('activate', (event) => {
+  event.waitUntil(self.clients.claim());
+});
+
+self.addEventListener('fetch', (event) => {
+  const { request } = event;
+  if (request.method !== 'GET') return;
+  const { origin, pathname } = new URL(request.url);
+  if (origin !== self.location.origin) {
+    if (request.destination === 'image') event.respondWith(showPicture(event));
+  } else if (request.mode === 'navigate') {
+    event.respondWith(newestOrKept(request, '/index.html'));
+    // A newer version is fetched whole behind the running one, for the next start without network.
+    event.waitUntil(keepApp().catch(() => {}));
+  } else if (pathname === '/settings.json') {
+    event.respondWith(newestOrKept(request, pathname));
+  } else if (pathname !== '/files.json') {
+    event.respondWith(findApp(pathname).then((kept) => kept ?? fetch(request)));
+  }
+});
+
+async function newestOrKept(request: Request, path: string): Promise<Response> {
+  const kept = await findApp(path);
+  if (!kept) return fetch(request);
+  const late = new Promise<Response>((resolve) => setTimeout(resolve, patience, kept));
+  const newest = fetch(request).then(
+    (response) => (response.ok ? response : kept),
+    () => kept,
+  );
+  return Promise.race([newest, late]);
+}
+
+self.addEventListener('message', (event) => {
+  const { kind, urls } = event.data as ShownPictures;
+  if (kind === 'shown') event.waitUntil(Promise.all(urls.map(keepPicture)));
+});
+
+self.addEventListener('notificationclick', (event) => {
+  event.notification.close();
+  event.waitUntil(openApp(event.notification.data));
+});
+
+/** Brings the open app to the front, or opens it with the message. */
+async function openApp(message: PushMessage): Promise<void> {
+  const windows = await self.clients.matchAll({ type: 'window', includeUncontrolled: true });
+  for (const client of windows) client.postMessage({ kind: 'opened', message } satisfies OpenedMessage);
+  if (windows[0]) {
+    await windows[0].focus();
+    return;
+  }
+  const key = crypto.randomUUID();
+  const cache = await caches.open(openedCache);
+  await cache.put(`/${key}`, Response.json(message));
+  await self.clients.openWindow(`/?${openedParameter}=${key}`);
+}
