@@ -4,6 +4,7 @@ import type {
   LoginApprovalRequest,
   NotificationPayload,
   ThemeRecord,
+  TypeScreen,
   VideoLessonRecord,
 } from './types';
 
@@ -86,17 +87,26 @@ export interface AppStoreRef {
   DataSeriesHistory: DataSeriesHistory | null;
   showDetail(app: DataApp): Promise<void>;
   onRefreshFilter(): void;
+  /** Loads today's suggestions again, such as after an app was added to the library. */
+  GetListSuggestion(): Promise<void>;
   setOpacityMainView(opacity: number): void;
+  /** The search lies open over the tab. */
+  refSearchTab: { readonly isShow: boolean } | null;
 }
 
 export interface MyAppTabRef {
   DataSeriesHistory: DataSeriesHistory | null;
   onRefreshFilter(): void;
+  /** Builds the list of apps again from the device's own data. */
+  GetListAppCategory(): Promise<void>;
 }
 
 export interface FilterRef {
   state: { isShow: boolean };
   setState(state: { isShow: boolean }): void;
+  /** Reads the stored choice again, and opens as a compulsory first choice where there is none. */
+  componentDidMount(isOpened?: boolean | null, kind?: TypeScreen): Promise<void>;
+  Show(kind: TypeScreen): Promise<void>;
   Hide(keepData?: boolean): void;
 }
 

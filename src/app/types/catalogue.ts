@@ -120,12 +120,17 @@ export interface DataApp {
 export interface StoreApp extends DataSeriesHistory {
   Id: number;
   Name: string;
+  NameVN?: string;
   ImageURL: string;
   Labels?: Label[];
   Subjects?: { Id?: number; Name: string }[];
+  Grades?: { Id?: number; Name: string }[];
   Support?: string[];
+  NameSeries?: string;
   SeriesName?: string;
   SupplementName?: string;
+  AverageVoteStar?: number;
+  SoldQuantity?: number;
 }
 
 export interface StoreCategory {
@@ -142,7 +147,10 @@ export interface BannerGroup {
 export interface BannerDetail {
   Id?: number;
   ImageURL: string | null;
-  Platforms: number[];
+  /** Platforms that show it; none means all. */
+  Platforms?: number[] | null;
+  /** The app that it leads to. */
+  IdThemeApp?: number | null;
   [field: string]: unknown;
 }
 
@@ -158,7 +166,10 @@ export interface SeriesEntry {
   Name: string;
   ImageURL: string;
   ImageName?: string;
+  /** 1 a course book, 2 a book of skills or CLIL; others are not shown. */
   Type?: number;
+  IdSubject?: number;
+  Labels?: { Name: string }[];
   [field: string]: unknown;
 }
 
@@ -169,6 +180,7 @@ export interface GradeSubject extends Colors {
   ImageIcon: string;
   ImageIconSelect: string;
   Series: SeriesEntry[];
+  Supplements?: Omit<SupplementEntry, keyof Colors>[];
 }
 
 export interface SupplementEntry extends Colors {
