@@ -8,6 +8,7 @@ export {
   type Parameter,
   type Result,
   type SqlValue,
+  type Statement,
 } from './database';
 export { device, freeSpace } from './device';
 export { type DownloadOptions, files, type UnzipOptions } from './files';
