@@ -45,11 +45,3 @@ export interface Profile {
   Avatar: string | null;
   ModifiedDate: string;
 }
-
-/** The app that a course's online classes belong to, and how to reach its teacher. */
-export interface CourseInfo {
-  Phone: string;
-  NameCourse: string;
-  NameTeacher: string;
-  [field: string]: unknown;
-}

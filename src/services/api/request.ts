@@ -4,7 +4,8 @@ import { keyValue, logger } from '@/platform';
 
 /** Everything that the operations of `ApiService` share: servers, headers, form bodies, answers and how a failure ends. */
 
-export type Server = 'mobile' | 'main' | 'account' | 'content';
+/** `given`: the path is a full address. */
+export type Server = 'mobile' | 'main' | 'account' | 'content' | 'given';
 
 /**
  * Headers of a request, one letter each:
@@ -35,7 +36,7 @@ export interface Answer<Data = unknown> {
   message?: string;
 }
 
-const baseAddresses: Record<Server, () => string | undefined> = {
+const baseAddresses: Record<Exclude<Server, 'given'>, () => string | undefined> = {
   mobile: () => config.BaseUrlVerizizAzirivApi,
   main: () => config.BaseUrlPelorin,
   account: () => config.AccmgrUrl,
@@ -43,6 +44,7 @@ const baseAddresses: Record<Server, () => string | undefined> = {
 };
 
 export function addressOf(server: Server, path: string): string {
+  if (server === 'given') return path;
   const base = baseAddresses[server]();
   if (!base) throw new Error(`There is no address for the ${server} server.`);
   return `${base.replace(/\/+$/, '')}/${path}`;
@@ -108,13 +110,13 @@ export function operation<Arguments extends unknown[], Result, Empty>(
   name: string,
   empty: Empty,
   run: (...values: Arguments) => Promise<Result>,
-  line = `Error in function ApiService.${name}: `,
+  line: string | ((...values: Arguments) => string) = `Error in function ApiService.${name}: `,
 ): (...values: Arguments) => Promise<Result | Empty> {
   return async (...values) => {
     try {
       return await run(...values);
     } catch (error) {
-      logger.error(line, error);
+      logger.error(typeof line === 'string' ? line : line(...values), error);
       return empty;
     }
   };

@@ -1,0 +1,175 @@
+import { AppGlobals } from '@/app/AppGlobals';
+import type { ContentActivity, ContentLesson, ContentSlide, ContentTheme, LevelContent, ThemeContent } from '@/app/types';
+import { files, logger } from '@/platform';
+import { DatabaseService } from '../DatabaseService';
+import { NetworkStatus } from '../NetworkStatus';
+import { below } from './packages';
+import { operation, request } from './request';
+import { insertRows, type Row } from './rows';
+
+/** The structure of lesson apps: themes, lessons and activities, kept so that the app can list them without network. */
+
+/** What names the opened app in the tables. */
+function openedApp() {
+  const { AppInfo, IdApplicationMg, IdLevel } = AppGlobals.config;
+  const IdBook = AppInfo?.IdBook;
+  if (!IdBook || !IdLevel) throw new Error('No lesson app is open.');
+  return { IdApplicationMg: IdApplicationMg ?? null, IdLevel, IdBook };
+}
+
+type OpenedApp = ReturnType<typeof openedApp>;
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+const isListOfRecords = (value: unknown) => Array.isArray(value) && value.every((item) => isRecord(item) && item.Id != null);
+
+/** Throws unless the answer is a record in which each named list is missing or holds records. Answers how many are there. */
+function countLists(answer: unknown, names: readonly (keyof LevelContent)[]): number {
+  if (!isRecord(answer)) throw new Error('The answer is no record.');
+  const given = names.filter((name) => answer[name] != null);
+  const broken = given.find((name) => !isListOfRecords(answer[name]));
+  if (broken) throw new Error(`"${broken}" of the answer is no list of records.`);
+  return given.length;
+}
+
+const lessonRow = (app: OpenedApp, lesson: ContentLesson): Row => ({
+  IdLesson: lesson.Id,
+  Name: lesson.Name,
+  IdLevel: lesson.IdLevel ?? app.IdLevel,
+  IdTheme: lesson.IdTheme,
+  FolderName: lesson.FolderName,
+  Priority: lesson.Priority,
+  IdApplicationMg: app.IdApplicationMg,
+  IdBook: app.IdBook,
+});
+
+const activityRow = (app: OpenedApp, activity: ContentActivity | ContentSlide): Row => ({
+  IdActivity: activity.Id,
+  Name: activity.Name,
+  IdLevel: activity.IdLevel ?? app.IdLevel,
+  IdTheme: activity.IdTheme,
+  IdLesson: activity.IdLesson,
+  FolderName: activity.FolderName,
+  ImageName: activity.ImageName,
+  Priority: activity.Priority,
+  IdApplicationMg: app.IdApplicationMg,
+  IdBook: app.IdBook,
+});
+
+const themeRow = (app: OpenedApp, theme: ContentTheme): Row => ({
+  IdTheme: theme.Id,
+  FolderName: theme.FolderName,
+  Priority: theme.Priority,
+  Name: theme.Name,
+  Title: theme.Title,
+  Version: 0,
+  HasData: 2,
+  ...app,
+});
+
+/** A slide is played like any other activity. */
+const insertStructure = (
+  app: OpenedApp,
+  { Lessons, Activities, Slides }: Pick<LevelContent, 'Lessons'> & Partial<ThemeContent>,
+) => [
+  ...insertRows(
+    'MaterialLesson',
+    (Lessons ?? []).map((lesson) => lessonRow(app, lesson)),
+  ),
+  ...insertRows(
+    'MaterialActivity',
+    [...(Activities ?? []), ...(Slides ?? [])].map((activity) => activityRow(app, activity)),
+  ),
+];
+
+/**
+ * Loads the structure of the opened app. Answers 2 without network and 1 when it is stored.
+ * Unlike other operations it lets a failure reach its caller; what was stored before is then still there.
+ */
+export async function GetDataInit(): Promise<1 | 2> {
+  const { isConnected } = await NetworkStatus.getNetInfoCustom();
+  if (!isConnected) return 2;
+
+  const app = openedApp();
+  const content = await request<LevelContent>({ server: 'content', path: `api/getdata/${app.IdLevel}`, headers: 'B' });
+  if (countLists(content, ['Lessons', 'Activities', 'Slides', 'Themes']) === 0) throw new Error('The answer holds no content.');
+
+  const { Themes } = content;
+  await DatabaseService.transaction([
+    { sql: 'DELETE FROM MaterialLesson WHERE IdBook = ?', parameters: [app.IdBook] },
+    { sql: 'DELETE FROM MaterialActivity WHERE IdBook = ?', parameters: [app.IdBook] },
+    ...insertStructure(app, content),
+    ...(Themes?.length
+      ? [
+          { sql: 'DELETE FROM MaterialTheme WHERE IdBook = ?', parameters: [app.IdBook] },
+          ...insertRows(
+            'MaterialTheme',
+            Themes.map((theme) => themeRow(app, theme)),
+          ),
+        ]
+      : []),
+  ]);
+  return 1;
+}
+
+/** Activities are played from the content server: a copy unpacked in earlier times only takes up room. */
+async function removeThemeFolder(book: number, folder: string | null): Promise<void> {
+  if (!folder) return;
+  try {
+    await files.remove(below(`html/App/${book}`, folder));
+  } catch (error) {
+    logger.warn('The old folder of a theme stays:', error);
+  }
+}
+
+/**
+ * Loads one theme of the opened app. Answers 1 when it is stored and marked ready, 0 when the server has no content for it.
+ * A failed request and failed data steps reach the caller.
+ */
+export async function getDataTheme(theme: { IdTheme: number; FolderName: string | null }): Promise<0 | 1> {
+  const app = openedApp();
+  const { IdTheme } = theme;
+  const content = await request<ThemeContent | null>({ server: 'content', path: `api/getdatatheme/${IdTheme}`, headers: 'B' });
+  if (!content || content.Version === 0) return 0;
+  countLists(content, ['Lessons', 'Activities', 'Slides']);
+  if (typeof content.Version !== 'number') throw new Error('The answer has no version.');
+
+  const key = 'IdTheme = ? AND IdApplicationMg IS ? AND IdLevel = ? AND IdBook = ?';
+  const parameters = [IdTheme, app.IdApplicationMg, app.IdLevel, app.IdBook];
+  const [known] = await DatabaseService.GetDataByQuery(`SELECT Id FROM MaterialTheme WHERE ${key}`, parameters);
+  await DatabaseService.transaction([
+    { sql: `DELETE FROM MaterialLesson WHERE ${key}`, parameters },
+    { sql: `DELETE FROM MaterialActivity WHERE ${key}`, parameters },
+    ...(known
+      ? [{ sql: `UPDATE MaterialTheme SET HasData = 2 WHERE ${key}`, parameters }]
+      : insertRows('MaterialTheme', [{ IdTheme, Version: 0, HasData: 2, ...app }])),
+    ...insertStructure(app, content),
+  ]);
+  void removeThemeFolder(app.IdBook, theme.FolderName);
+
+  try {
+    await DatabaseService.UpdateDataByQuery(`UPDATE MaterialTheme SET HasData = 1, Version = ? WHERE ${key}`, [
+      content.Version,
+      ...parameters,
+    ]);
+    return 1;
+  } catch (error) {
+    logger.error('Error in function ApiService.getDataTheme: ', error);
+    return 0;
+  }
+}
+
+/** Answers those of the themes that have a newer version on the server. */
+export const CheckUpdateTheme = operation(
+  'CheckUpdateTheme',
+  null,
+  async (themes: readonly { IdTheme: number; Version: number }[]) => {
+    if (themes.length === 0) return undefined;
+    return request<{ Id: number }[]>({
+      server: 'content',
+      method: 'POST',
+      path: 'api/checkupdatetheme',
+      headers: 'FB',
+      body: themes.map(({ IdTheme, Version }) => ({ IdTheme, Version })),
+    });
+  },
+);

@@ -1,0 +1,32 @@
+import type { Parameter, Statement } from '@/platform';
+
+export type Row = Record<string, Parameter>;
+
+/** The engine binds at most 32,766 values in one statement; beyond a few hundred a longer one is no faster. */
+const mostValues = 1000;
+
+/**
+ * Inserts the rows in their order, several with each statement. All rows have the columns of the first one.
+ * `rest` follows the values: what to do about a row that exists.
+ */
+export function insertRows(table: string, rows: readonly Row[], rest = ''): Statement[] {
+  const columns = Object.keys(rows[0] ?? {});
+  const atOnce = Math.max(1, Math.floor(mostValues / columns.length));
+  const group = `(${columns.map(() => '?').join(', ')})`;
+  const names = columns.map((column) => `"${column}"`).join(', ');
+  const statements: Statement[] = [];
+  for (let start = 0; start < rows.length; start += atOnce) {
+    const part = rows.slice(start, start + atOnce);
+    statements.push({
+      sql: `INSERT INTO ${table} (${names}) VALUES ${part.map(() => group).join(', ')} ${rest}`,
+      parameters: part.flatMap((row) => columns.map((column) => row[column])),
+    });
+  }
+  return statements;
+}
+
+/** The table then holds these rows and no others. */
+export const replaceRows = (table: string, rows: readonly Row[]): Statement[] => [
+  { sql: `DELETE FROM ${table}` },
+  ...insertRows(table, rows),
+];

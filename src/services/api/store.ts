@@ -1,0 +1,154 @@
+import { config } from '@/app/config';
+import type {
+  BannerGroup,
+  DataApp,
+  DataSeriesHistory,
+  GradeSubject,
+  StoreApp,
+  StoreCategory,
+  SubjectSupplements,
+  TypeScreen,
+} from '@/app/types';
+import { ownerColumn, ownerField, ownerPath, storedOwner } from './identity';
+import { type Answer, operation, request } from './request';
+
+/** The catalogue as the store shows it. Nothing of it is kept here: every operation hands on the server's answer. */
+
+type Id = number | null | undefined;
+
+const query = <Data>(path: string) => request<Answer<Data>>({ server: 'mobile', path, headers: 'FBL' });
+
+export const GetAppOfSeries = operation('GetAppOfSeries', null, async (grade: number, subject: number, series: number) =>
+  query<StoreCategory[]>(`api/store/grades/${grade}/subjects/${subject}/series/${series}`),
+);
+
+export const GetAppOfSupplement = operation('GetAppOfSupplement', null, async (subject: number, supplement: number, grade?: Id) =>
+  query<StoreCategory[]>(`api/store/supplements/${grade ? `${grade}/` : ''}${subject}/${supplement}`),
+);
+
+/** Callers that know only the app leave its place in the catalogue empty. */
+export const GetAppDetailById = operation(
+  'GetAppDetailById',
+  null,
+  async (grade: Id, subject: Id, series: Id, app: number, supplement: Id) => {
+    const owner = storedOwner();
+    return request<Answer<DataApp>>({
+      server: 'mobile',
+      method: 'POST',
+      path: `api/store/${ownerPath(owner, 'accounts')}/grades/subjects/themes`,
+      headers: 'FBL',
+      body: {
+        ...ownerField(owner),
+        GradeId: grade ?? null,
+        SubjectId: subject ?? null,
+        SeriesId: series ?? null,
+        ThemeId: app,
+        SupplementId: supplement ?? null,
+      },
+    });
+  },
+);
+
+/** `page` is "HomePage" for the store and "MyApp" for the library, `action` is "Index". */
+export const GetBannerDeTail = operation(
+  'GetBannerDeTail',
+  null,
+  async (
+    page: string,
+    action: string,
+    position: Partial<Pick<DataSeriesHistory, 'IdSupplement' | 'IdSeries'>> | null | undefined,
+  ) => {
+    if (!position) return null;
+    const { IdSupplement, IdSeries } = position;
+    const place = IdSupplement ? `supplements/${IdSupplement}` : IdSeries ? `series/${IdSeries}` : '';
+    return query<BannerGroup[]>(`api/banners/${page}/${action}/${place}`);
+  },
+);
+
+export const GetAllGrades = operation('GetAllGrades', null, async () =>
+  query<{ Id: number; Name: string }[]>('api/store/grades'),
+);
+
+export const GetGradeId = operation('GetGradeId', null, async (grade: number) => {
+  const answer = await query<GradeSubject[]>(`api/v2/store/grades/${grade}`);
+  return answer.code === 1 ? answer : null;
+});
+
+/** The place of the catalogue that was chosen last on that screen, without an envelope. */
+export const GetSeriesUsageHistory = operation(
+  'GetSeriesUsageHistory',
+  undefined,
+  async (screen: TypeScreen) =>
+    request<DataSeriesHistory | null>({
+      server: 'mobile',
+      method: 'POST',
+      path: 'api/apiaccount/getseriesusagehistory',
+      headers: 'FBL',
+      body: { ...ownerColumn(storedOwner()), TypeScreen: screen },
+    }),
+  'error GetSeriesUsageHistory: ',
+);
+
+export const SetSeriesUsageHistory = operation(
+  'SetSeriesUsageHistory',
+  undefined,
+  async (screen: TypeScreen, subject: Id, grade: Id, series: Id, supplement: Id) =>
+    request<Answer>({
+      server: 'mobile',
+      method: 'POST',
+      path: 'api/apiaccount/setseriesusagehistory',
+      headers: 'FBL',
+      body: {
+        ...ownerColumn(storedOwner()),
+        TypeScreen: screen,
+        IdSubject: subject ?? null,
+        IdGrade: grade ?? null,
+        Id: series ?? null,
+        IdSupplement: supplement ?? null,
+      },
+    }),
+  'error SetSeriesUsageHistory: ',
+);
+
+export const GetGradeSubjectSeries = operation(
+  'GetGradeSubjectSeries',
+  null,
+  async (grade: number, subject: number, series: number) =>
+    query<{ Name: string; NameGrade: string; NameSubject: string; ColorBg: string | null; ColorText: string | null }>(
+      `api/store/grades/${grade}/subjects/${subject}/series/${series}/detail`,
+    ),
+);
+
+export const GetSuggestionsBySeries = operation('GetSuggestionsBySeries', null, async (grade: Id, subject: Id, series: Id) => {
+  const owner = storedOwner();
+  return request<Answer<StoreApp[]>>({
+    server: 'mobile',
+    method: 'POST',
+    path: `api/store/${ownerPath(owner, 'accounts')}/suggestions`,
+    headers: 'FBL',
+    body: { ...ownerField(owner), GradeId: grade ?? null, SubjectId: subject ?? null, SeriesId: series ?? null },
+  });
+});
+
+export const GetAllSupplement = operation('GetAllSupplement', undefined, async () =>
+  query<SubjectSupplements[]>('api/store/supplements'),
+);
+
+export const GetAppForSearchKey = operation(
+  'GetAppForSearchKey',
+  undefined,
+  async (text?: string) =>
+    request<Answer<StoreApp[]>>({
+      server: 'mobile',
+      method: 'POST',
+      path: 'api/store/themes/search',
+      headers: 'FBL',
+      body: { Key: text ?? '', Platform: config.IdPlatform },
+    }),
+  (text) => `Error in function ApiService.GetAppForSearchKey: ${text ?? ''} `,
+);
+
+/** Where an app sits in the catalogue. */
+export const GetAppShortcut = operation('GetAppShortcut', null, async (app: number) =>
+  query<DataSeriesHistory>(`api/store/themes/${app}/shortcut`),
+);
