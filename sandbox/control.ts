@@ -1,0 +1,57 @@
+import { Hono } from 'hono';
+import { controlPage } from './controlPage.ts';
+import type { Sandbox } from './sandbox.ts';
+import { serverNames } from './sandbox.ts';
+import { allowOtherOrigins, type Rule, type ServiceEnv } from './service.ts';
+
+/** The address from which people and tests look into the services and steer them. */
+export function createControl(sandbox: Sandbox): Hono<ServiceEnv> {
+  const app = new Hono<ServiceEnv>();
+  allowOtherOrigins(app);
+
+  app.get('/', (c) => c.html(controlPage));
+
+  app.get('/control/servers', (c) => {
+    const { hostname } = new URL(c.req.url);
+    return c.json(serverNames.map((name) => ({ name, address: `http://${hostname}:${sandbox.port(name)}/` })));
+  });
+
+  app.get('/control/requests', (c) => c.json(sandbox.requests));
+
+  app.post('/control/reset', (c) => {
+    sandbox.reset();
+    return c.json({ ok: true });
+  });
+
+  // Each call sets the whole list, so that an empty one ends all rules.
+  app.post('/control/rules', async (c) => {
+    const rules = await c.req.json().catch(() => null);
+    const isRule = (rule: Partial<Rule> | null) => typeof rule?.path === 'string';
+    if (!Array.isArray(rules) || !rules.every(isRule))
+      return c.json({ ok: false, message: 'Send a list of rules, each with a path.' }, 400);
+    sandbox.setRules(rules);
+    return c.json({ ok: true });
+  });
+
+  app.get('/control/codes', (c) => {
+    const { codes } = sandbox.memory.data;
+    const phone = c.req.query('phone');
+    if (phone === undefined) return c.json(Object.values(codes).map((sent) => ({ phone: sent.phone, code: sent.code })));
+    return c.json({ phone, code: codes[phone]?.code ?? null });
+  });
+
+  app.post('/control/push', async (c) => {
+    const message = await c.req.json().catch(() => null);
+    if (!message) return c.json({ ok: false, message: 'Send a message as JSON.' }, 400);
+    const data = Object.fromEntries(
+      Object.entries(message.data ?? {}).map(([name, value]) => [
+        name,
+        typeof value === 'string' ? value : JSON.stringify(value),
+      ]),
+    );
+    const receivers = sandbox.push({ title: String(message.title ?? ''), body: String(message.body ?? ''), data });
+    return c.json({ ok: true, receivers });
+  });
+
+  return app;
+}

@@ -1,0 +1,1 @@
+export const controlPage = `<!doctype html><title>Sandbox</title><p>Sandbox</p>`;

@@ -1,0 +1,280 @@
+import type { Scene } from '../media/scenes.ts';
+
+/** What the cover of each app shows. */
+export const coverScenes: Record<number, Scene> = {
+  101: {
+    ground: 'road',
+    cast: [
+      { thing: 'bus', x: 0.62, y: 0.5, size: 0.34 },
+      { thing: 'cat', x: 0.25, y: 0.56, size: 0.32 },
+      { thing: 'star', x: 0.42, y: 0.2, size: 0.18, turn: -12 },
+    ],
+  },
+  102: {
+    ground: 'garden',
+    cast: [
+      { thing: 'flower', x: 0.22, y: 0.55, size: 0.36 },
+      { thing: 'can', x: 0.76, y: 0.4, size: 0.32, turn: 10 },
+      { thing: 'frog', x: 0.52, y: 0.62, size: 0.3 },
+    ],
+  },
+  103: {
+    ground: 'space',
+    cast: [
+      { thing: 'rocket', x: 0.32, y: 0.4, size: 0.48, turn: 18 },
+      { thing: 'flask', x: 0.72, y: 0.48, size: 0.36 },
+    ],
+  },
+  104: {
+    ground: 'room',
+    cast: [
+      { thing: 'screen', x: 0.6, y: 0.36, size: 0.5 },
+      { thing: 'owl', x: 0.24, y: 0.56, size: 0.34 },
+    ],
+  },
+  105: {
+    ground: 'paper',
+    cast: [
+      { thing: 'book', x: 0.48, y: 0.4, size: 0.56 },
+      { thing: 'pencil', x: 0.8, y: 0.34, size: 0.38, turn: 8 },
+    ],
+  },
+  106: {
+    ground: 'hills',
+    cast: [
+      { thing: 'school', x: 0.6, y: 0.42, size: 0.46 },
+      { thing: 'rabbit', x: 0.24, y: 0.54, size: 0.34 },
+    ],
+  },
+  107: {
+    ground: 'river',
+    cast: [
+      { thing: 'boat', x: 0.5, y: 0.47, size: 0.56 },
+      { thing: 'duck', x: 0.16, y: 0.66, size: 0.16 },
+    ],
+  },
+  108: {
+    ground: 'sea',
+    cast: [
+      { thing: 'globe', x: 0.5, y: 0.38, size: 0.56 },
+      { thing: 'turtle', x: 0.82, y: 0.66, size: 0.2 },
+    ],
+  },
+  109: {
+    ground: 'hills',
+    cast: [
+      { thing: 'elephant', x: 0.3, y: 0.5, size: 0.42 },
+      { thing: 'ball', x: 0.66, y: 0.58, size: 0.2 },
+      { thing: 'ball', x: 0.84, y: 0.6, size: 0.15 },
+      { thing: 'kite', x: 0.74, y: 0.24, size: 0.26 },
+    ],
+  },
+  110: {
+    ground: 'fields',
+    cast: [
+      { thing: 'buffalo', x: 0.34, y: 0.5, size: 0.42 },
+      { thing: 'hat', x: 0.74, y: 0.5, size: 0.32 },
+      { thing: 'mango', x: 0.62, y: 0.66, size: 0.12 },
+    ],
+  },
+  111: {
+    ground: 'paper',
+    cast: [
+      { thing: 'clock', x: 0.32, y: 0.38, size: 0.42 },
+      { thing: 'pencil', x: 0.7, y: 0.38, size: 0.44, turn: 6 },
+    ],
+  },
+  112: {
+    ground: 'night',
+    cast: [
+      { thing: 'headphones', x: 0.5, y: 0.4, size: 0.52 },
+      { thing: 'moon', x: 0.82, y: 0.16, size: 0.2 },
+    ],
+  },
+  113: {
+    ground: 'room',
+    cast: [
+      { thing: 'screen', x: 0.5, y: 0.38, size: 0.58 },
+      { thing: 'bird', x: 0.84, y: 0.6, size: 0.2 },
+    ],
+  },
+  114: {
+    ground: 'room',
+    cast: [
+      { thing: 'screen', x: 0.56, y: 0.38, size: 0.52 },
+      { thing: 'headphones', x: 0.2, y: 0.58, size: 0.26 },
+    ],
+  },
+  115: {
+    ground: 'hills',
+    cast: [
+      { thing: 'school', x: 0.5, y: 0.4, size: 0.56 },
+      { thing: 'cloud', x: 0.84, y: 0.16, size: 0.18 },
+    ],
+  },
+  116: {
+    ground: 'hills',
+    cast: [
+      { thing: 'school', x: 0.44, y: 0.42, size: 0.48 },
+      { thing: 'bag', x: 0.82, y: 0.56, size: 0.26 },
+    ],
+  },
+  117: {
+    ground: 'fields',
+    cast: [
+      { thing: 'school', x: 0.56, y: 0.42, size: 0.48 },
+      { thing: 'kite', x: 0.2, y: 0.28, size: 0.28 },
+    ],
+  },
+  492: {
+    ground: 'garden',
+    cast: [
+      { thing: 'book', x: 0.5, y: 0.44, size: 0.54 },
+      { thing: 'magnifier', x: 0.78, y: 0.58, size: 0.24 },
+    ],
+  },
+  518: {
+    ground: 'space',
+    cast: [
+      { thing: 'screen', x: 0.5, y: 0.4, size: 0.54 },
+      { thing: 'star', x: 0.2, y: 0.2, size: 0.2, turn: -10 },
+    ],
+  },
+  620: {
+    ground: 'paper',
+    cast: [
+      { thing: 'apple', x: 0.36, y: 0.4, size: 0.44 },
+      { thing: 'pencil', x: 0.72, y: 0.38, size: 0.4, turn: 4 },
+    ],
+  },
+  621: {
+    ground: 'paper',
+    cast: [
+      { thing: 'bird', x: 0.36, y: 0.4, size: 0.44 },
+      { thing: 'pencil', x: 0.72, y: 0.38, size: 0.4, turn: 4 },
+    ],
+  },
+  622: {
+    ground: 'paper',
+    cast: [
+      { thing: 'kite', x: 0.36, y: 0.4, size: 0.44 },
+      { thing: 'pencil', x: 0.72, y: 0.38, size: 0.4, turn: 4 },
+    ],
+  },
+  623: {
+    ground: 'paper',
+    cast: [
+      { thing: 'globe', x: 0.36, y: 0.4, size: 0.44 },
+      { thing: 'pencil', x: 0.72, y: 0.38, size: 0.4, turn: 4 },
+    ],
+  },
+  730: {
+    ground: 'night',
+    cast: [
+      { thing: 'owl', x: 0.34, y: 0.42, size: 0.5 },
+      { thing: 'book', x: 0.72, y: 0.52, size: 0.36 },
+    ],
+  },
+  791: {
+    ground: 'garden',
+    cast: [
+      { thing: 'magnifier', x: 0.64, y: 0.4, size: 0.5 },
+      { thing: 'turtle', x: 0.26, y: 0.58, size: 0.32 },
+    ],
+  },
+  918: {
+    ground: 'sea',
+    cast: [
+      { thing: 'boat', x: 0.36, y: 0.46, size: 0.46 },
+      { thing: 'bird', x: 0.76, y: 0.3, size: 0.24 },
+      { thing: 'fish', x: 0.8, y: 0.66, size: 0.18 },
+    ],
+  },
+  999: {
+    ground: 'night',
+    cast: [
+      { thing: 'lantern', x: 0.3, y: 0.36, size: 0.42 },
+      { thing: 'lantern', x: 0.7, y: 0.3, size: 0.32 },
+      { thing: 'moon', x: 0.52, y: 0.12, size: 0.14 },
+    ],
+  },
+  801: {
+    ground: 'hills',
+    cast: [
+      { thing: 'ball', x: 0.28, y: 0.5, size: 0.32 },
+      { thing: 'apple', x: 0.58, y: 0.5, size: 0.28 },
+      { thing: 'banana', x: 0.84, y: 0.52, size: 0.24 },
+    ],
+  },
+  802: {
+    ground: 'fields',
+    cast: [
+      { thing: 'chicken', x: 0.26, y: 0.54, size: 0.32 },
+      { thing: 'duck', x: 0.56, y: 0.56, size: 0.3 },
+      { thing: 'house', x: 0.82, y: 0.4, size: 0.32 },
+    ],
+  },
+};
+
+export const seriesScenes: Record<number, Scene> = {
+  31: {
+    ground: 'road',
+    cast: [
+      { thing: 'sun', x: 0.5, y: 0.3, size: 0.46, turn: 0 },
+      { thing: 'bus', x: 0.5, y: 0.6, size: 0.34 },
+    ],
+  },
+  32: {
+    ground: 'fields',
+    cast: [
+      { thing: 'lantern', x: 0.32, y: 0.36, size: 0.4 },
+      { thing: 'cat', x: 0.66, y: 0.54, size: 0.38 },
+    ],
+  },
+  33: {
+    ground: 'night',
+    cast: [
+      { thing: 'star', x: 0.5, y: 0.36, size: 0.5, turn: 0 },
+      { thing: 'star', x: 0.16, y: 0.52, size: 0.18, turn: -14 },
+      { thing: 'star', x: 0.84, y: 0.52, size: 0.18, turn: 14 },
+    ],
+  },
+  34: {
+    ground: 'space',
+    cast: [
+      { thing: 'flask', x: 0.36, y: 0.42, size: 0.46 },
+      { thing: 'magnifier', x: 0.72, y: 0.44, size: 0.36 },
+    ],
+  },
+  35: { ground: 'hills', cast: [{ thing: 'elephant', x: 0.5, y: 0.44, size: 0.5 }] },
+  11: {
+    ground: 'garden',
+    cast: [
+      { thing: 'duck', x: 0.34, y: 0.5, size: 0.4 },
+      { thing: 'rabbit', x: 0.7, y: 0.46, size: 0.42 },
+    ],
+  },
+};
+
+/** Banners by the first word of their file name. */
+export const bannerScenes: Record<string, Scene & { words: [string, string] }> = {
+  road: {
+    ground: 'road',
+    cast: [
+      { thing: 'bus', x: 0.74, y: 0.58, size: 0.6 },
+      { thing: 'cat', x: 0.9, y: 0.62, size: 0.44 },
+      { thing: 'star', x: 0.62, y: 0.26, size: 0.24, turn: 12 },
+    ],
+    words: ['Sunny Road Games', 'Mỗi ngày một trò chơi nhỏ'],
+  },
+  garden: {
+    ground: 'garden',
+    cast: [
+      { thing: 'frog', x: 0.66, y: 0.64, size: 0.4 },
+      { thing: 'flower', x: 0.84, y: 0.56, size: 0.56 },
+      { thing: 'can', x: 0.52, y: 0.4, size: 0.3, turn: 10 },
+    ],
+    words: ['Khu vườn từ vựng', 'Tưới một từ, nở một bông hoa'],
+  },
+  web: { ground: 'sea', cast: [{ thing: 'globe', x: 0.8, y: 0.5, size: 0.6 }], words: ['Trang web mới', 'Dành cho thầy cô'] },
+};

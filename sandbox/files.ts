@@ -1,0 +1,31 @@
+import type { Context } from 'hono';
+
+export interface MediaFile {
+  type: string;
+  body: string | Uint8Array;
+}
+
+/** Answers a file, whole or the part that a player asks for. */
+export function answerFile(c: Context, file: MediaFile): Response {
+  const bytes = typeof file.body === 'string' ? new TextEncoder().encode(file.body) : file.body;
+  const headers = { 'Content-Type': file.type, 'Accept-Ranges': 'bytes', 'Cache-Control': 'max-age=60' };
+  const range = readRange(c.req.header('range'), bytes.length);
+  if (range === 'outside') return c.body(null, 416, { ...headers, 'Content-Range': `bytes */${bytes.length}` });
+  if (!range) return c.body(bytes.slice(), 200, { ...headers, 'Content-Length': String(bytes.length) });
+  const part = bytes.slice(range.from, range.to + 1);
+  return c.body(part, 206, {
+    ...headers,
+    'Content-Length': String(part.length),
+    'Content-Range': `bytes ${range.from}-${range.to}/${bytes.length}`,
+  });
+}
+
+/** One range of a `Range` header; nothing when there is none or it can't be read, as servers do. */
+export function readRange(header: string | undefined, length: number): { from: number; to: number } | 'outside' | null {
+  const match = header?.match(/^bytes=(\d*)-(\d*)$/);
+  if (!match || (!match[1] && !match[2])) return null;
+  const from = match[1] ? Number(match[1]) : Math.max(0, length - Number(match[2]));
+  const to = match[1] && match[2] ? Math.min(Number(match[2]), length - 1) : length - 1;
+  if (match[1] && match[2] && Number(match[2]) < from) return null;
+  return from >= length ? 'outside' : { from, to };
+}

@@ -1,0 +1,58 @@
+import { createServer, type Server } from 'node:http';
+import { getRequestListener } from '@hono/node-server';
+import { createControl } from './control.ts';
+import { Sandbox } from './sandbox.ts';
+import { createAccountServer } from './servers/account.ts';
+import { createContentServer } from './servers/content.ts';
+import { createLogServer } from './servers/log.ts';
+import { createMainSite } from './servers/main.ts';
+import { createMobileApi } from './servers/mobile.ts';
+import { createOthers } from './servers/others.ts';
+
+export interface SandboxOptions {
+  /** Port of the app; the services' ports are counted from it. */
+  port: number;
+  /** Folder of the state file, or null to keep everything in memory. */
+  state: string | null;
+}
+
+/** Starts all services. Fails with the port's number when one is taken, and then leaves none running. */
+export async function startSandbox({ port, state }: SandboxOptions): Promise<{ stop(): Promise<void> }> {
+  const sandbox = new Sandbox(port, state);
+  const services: [number, { fetch: (request: Request) => Response | Promise<Response> }][] = [
+    [sandbox.controlPort, createControl(sandbox)],
+    [sandbox.port('main'), createMainSite(sandbox)],
+    [sandbox.port('mobile'), createMobileApi(sandbox)],
+    [sandbox.port('account'), createAccountServer(sandbox)],
+    [sandbox.port('content'), createContentServer(sandbox)],
+    [sandbox.port('log'), createLogServer(sandbox)],
+    [sandbox.port('others'), createOthers(sandbox)],
+  ];
+  const servers: Server[] = [];
+  const stop = async () => {
+    await Promise.all(
+      servers.map(
+        (server) =>
+          new Promise<void>((done) => {
+            server.close(() => done());
+            server.closeAllConnections();
+          }),
+      ),
+    );
+    await sandbox.memory.saved();
+  };
+  try {
+    for (const [address, service] of services) {
+      const server = createServer(getRequestListener((request) => service.fetch(request)));
+      await new Promise<void>((done, fail) => {
+        server.once('error', fail);
+        server.listen(address, done);
+      });
+      servers.push(server);
+    }
+  } catch (error) {
+    await stop();
+    throw error;
+  }
+  return { stop };
+}

@@ -1,0 +1,71 @@
+import type { Call, LoggedRequest, Rule, ServerName } from './service.ts';
+import { Memory } from './state.ts';
+
+export interface PushMessage {
+  title: string;
+  body: string;
+  data: Record<string, string>;
+}
+
+/** Control address and servers, counted from the port of the app. */
+const firstPort = 8600 - 3000;
+export const serverNames: ServerName[] = ['main', 'mobile', 'account', 'content', 'log', 'others'];
+
+const longestLog = 5000;
+
+/** What the servers of one run share. */
+export class Sandbox {
+  readonly memory: Memory;
+  readonly controlPort: number;
+  requests: LoggedRequest[] = [];
+  private rules: Rule[] = [];
+  private listeners = new Set<(message: PushMessage) => void>();
+
+  constructor(appPort: number, folder: string | null) {
+    this.memory = new Memory(folder);
+    this.controlPort = firstPort + appPort;
+  }
+
+  port(server: ServerName): number {
+    return this.controlPort + 1 + serverNames.indexOf(server);
+  }
+
+  /** A server's address as the caller reaches it: by the host name of its own request, so that other devices work too. */
+  address(c: Call, server: ServerName): string {
+    const url = new URL(c.req.url);
+    return `http://${url.hostname}:${this.port(server)}/`;
+  }
+
+  log(request: LoggedRequest): void {
+    this.requests.push(request);
+    if (this.requests.length > longestLog) this.requests.shift();
+  }
+
+  setRules(rules: Rule[]): void {
+    this.rules = rules.map((rule) => ({ ...rule }));
+  }
+
+  takeRule(method: string, path: string): Rule | undefined {
+    const rule = this.rules.find(
+      (each) => path.includes(each.path) && (!each.method || each.method.toUpperCase() === method) && each.times !== 0,
+    );
+    if (rule?.times) rule.times--;
+    return rule;
+  }
+
+  reset(): void {
+    this.memory.reset();
+    this.requests = [];
+    this.rules = [];
+  }
+
+  push(message: PushMessage): number {
+    for (const listener of this.listeners) listener(message);
+    return this.listeners.size;
+  }
+
+  onPush(listener: (message: PushMessage) => void): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+}

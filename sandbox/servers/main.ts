@@ -1,0 +1,82 @@
+import { appById, apps, series, subjects, supplements } from '../data/catalogue.ts';
+import { bannerScenes, coverScenes, seriesScenes } from '../data/scenes.ts';
+import { answerFile } from '../files.ts';
+import { palette, picture, place, words } from '../media/kit.ts';
+import { cover, scenery } from '../media/scenes.ts';
+import { things } from '../media/things.ts';
+import type { Sandbox } from '../sandbox.ts';
+import { type Call, createService, type Service } from '../service.ts';
+
+const svg = 'image/svg+xml';
+const drawn = (c: Call, body: string | null | undefined) => (body ? answerFile(c, { type: svg, body }) : c.notFound());
+/** File names carry an id before their ending. */
+const fileId = (c: Call) => Number.parseInt(c.req.param('file') ?? '', 10) || 0;
+
+export function createMainSite(sandbox: Sandbox): Service {
+  const service = createService(sandbox, 'main');
+
+  service.get('/content/coveralltheme/:file', (c) => {
+    const app = appById(fileId(c));
+    const scene = app && coverScenes[app.id];
+    return drawn(c, app && scene && cover(scene, app.name, '#0b5c8a', app.id));
+  });
+
+  service.get('/content/images/series/:file', (c) => {
+    const found = series.find((each) => each.id === fileId(c));
+    const scene = found && seriesScenes[found.id];
+    return drawn(c, found && scene && cover(scene, found.name, found.textColour, found.id));
+  });
+
+  service.get('/content/images/supplement/:file', (c) => {
+    const found = supplements.find((each) => each.id === fileId(c));
+    if (!found) return c.notFound();
+    const title = words(found.name, 330, 132, { size: 78, width: 520, fill: palette.white, halo: found.textColour });
+    return drawn(
+      c,
+      scenery({ ground: 'river', cast: [{ thing: 'boat', x: 0.82, y: 0.46, size: 0.8 }] }, 796, 203, found.id, title),
+    );
+  });
+
+  service.get('/content/images/subject/:file', (c) => {
+    const subject = subjects.find((each) => each.Id === fileId(c));
+    const icon = subject?.Id === 2 ? things.ball : things.book;
+    return drawn(c, subject && picture(100, 100, place(icon, 50, 50, 92)));
+  });
+
+  service.get('/content/banners/:file', (c) => {
+    const match = c.req.param('file').match(/^([a-z]+)(\d*)-(\d+)x(\d+)\.png$/);
+    if (!match) return c.notFound();
+    const [, kind = '', id, wide, high] = match;
+    const width = Number(wide);
+    const height = Number(high);
+    if (width > 2000 || height > 2000) return c.notFound();
+    const of =
+      kind === 'series' ? series.find((each) => each.id === Number(id)) : supplements.find((each) => each.id === Number(id));
+    const first = apps.find((app) => (kind === 'series' ? app.position.IdSeries : app.position.IdSupplement) === Number(id));
+    const own = bannerScenes[kind];
+    const scene = own ?? {
+      ground: 'hills' as const,
+      cast: [{ thing: kind === 'series' ? ('kite' as const) : ('boat' as const), x: 0.8, y: 0.5, size: 0.7 }],
+    };
+    const [title, below] = own?.words ?? [of?.name ?? '', first?.nameVi ?? 'Học vui mỗi ngày'];
+    const room = width * 0.5;
+    const texts =
+      words(title, width * 0.05, height * 0.46, {
+        size: height * 0.2,
+        width: room,
+        anchor: 'start',
+        fill: palette.white,
+        halo: '#0b5c8a',
+      }) +
+      words(below, width * 0.05, height * 0.68, {
+        size: height * 0.1,
+        width: room,
+        anchor: 'start',
+        fill: '#0b5c8a',
+        halo: palette.white,
+      });
+    return drawn(c, scenery(scene, width, height, width, texts));
+  });
+
+  return service;
+}
