@@ -1,0 +1,181 @@
+import { appState, logger } from '@/platform';
+import { DatabaseService } from '@/services/DatabaseService';
+import { emptyDrawing, joinDrawings } from './drawing';
+import { SaveQueue } from './saveQueue';
+import type { ActivityKey, PenDrawing } from './types';
+
+export type ListName = 'LinesSinglePage' | 'LinesDoublePage' | 'LinesActivity';
+type Lists = Partial<Record<ListName, readonly PenDrawing[]>>;
+
+/** Where a drawing is kept: an entry of one of its owner's lists. */
+export interface DrawingPlace {
+  list: ListName;
+  index: number;
+}
+
+/** A book, with its pages and its spreads, or one activity or slide. */
+export type DrawingOwner = { IdBook: number } | ActivityKey;
+
+const keysOf = (owner: DrawingOwner) =>
+  Object.entries('IdActivity' in owner ? pickKeys(owner) : { IdBook: owner.IdBook }) as [column: string, value: number | null][];
+
+const pickKeys = ({ IdBook, IdActivity, IdTheme, IdLesson }: ActivityKey) => ({
+  IdBook,
+  IdActivity: IdActivity ?? null,
+  IdTheme: IdTheme ?? null,
+  IdLesson: IdLesson ?? null,
+});
+
+const nameOf = (owner: DrawingOwner) => JSON.stringify(keysOf(owner));
+
+/** IS, since an activity may have no theme or lesson. */
+const conditionOf = (owner: DrawingOwner) =>
+  keysOf(owner)
+    .map(([column]) => `${column} IS ?`)
+    .join(' AND ');
+
+/** One transaction, so that two first saves can't both insert a row. */
+function writeLists({ owner, lists }: { owner: DrawingOwner; lists: Lists }): Promise<unknown> {
+  const keys = keysOf(owner);
+  const texts = Object.entries(lists).map(([column, list]) => [column, JSON.stringify(list)] as const);
+  const keyValues = keys.map(([, value]) => value);
+  const textValues = texts.map(([, text]) => text);
+  const columns = [...keys, ...texts].map(([column]) => column);
+  return DatabaseService.transaction([
+    {
+      sql: `UPDATE PenToolHistory SET ${texts.map(([column]) => `${column} = ?`).join(', ')} WHERE ${conditionOf(owner)}`,
+      parameters: [...textValues, ...keyValues],
+    },
+    {
+      sql: `INSERT INTO PenToolHistory (${columns.join(', ')}) SELECT ${columns.map(() => '?').join(', ')}
+            WHERE NOT EXISTS (SELECT 1 FROM PenToolHistory WHERE ${conditionOf(owner)})`,
+      parameters: [...keyValues, ...textValues, ...keyValues],
+    },
+  ]);
+}
+
+async function readLists(owner: DrawingOwner, names: readonly ListName[]): Promise<Lists> {
+  const [row] = await DatabaseService.GetDataByQuery<{ Id: number } & Record<ListName, string | null>>(
+    `SELECT Id, ${names.join(', ')} FROM PenToolHistory
+     WHERE ${conditionOf(owner)} AND (${names.map((name) => `${name} <> ''`).join(' OR ')}) ORDER BY Id LIMIT 1`,
+    keysOf(owner).map(([, value]) => value),
+  );
+  const lists: Lists = {};
+  for (const name of names) {
+    const text = row?.[name];
+    if (!row || !text) continue;
+    const list = parseDrawings(text);
+    if (list) lists[name] = list;
+    else await setAside(owner, name, row.Id);
+  }
+  return lists;
+}
+
+function parseDrawings(text: string): PenDrawing[] | null {
+  try {
+    const list: PenDrawing[] = JSON.parse(text);
+    const isWhole = list.every(({ listLine, listShape, listActionUndo, listActionRedo }) =>
+      [listLine, listShape, listActionUndo, listActionRedo].every(Array.isArray),
+    );
+    return isWhole ? list : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Moves a text that can't be read to a row of its own, under the negative number of its book, before anything is written over it. */
+async function setAside(owner: DrawingOwner, name: ListName, id: number): Promise<void> {
+  await DatabaseService.transaction([
+    {
+      sql: `INSERT INTO PenToolHistory (IdBook, IdTheme, IdLesson, IdActivity, ${name})
+            SELECT -IdBook, IdTheme, IdLesson, IdActivity, ${name} FROM PenToolHistory WHERE Id = ?`,
+      parameters: [id],
+    },
+    {
+      sql: `UPDATE PenToolHistory SET ${name} = NULL WHERE ${conditionOf(owner)}`,
+      parameters: keysOf(owner).map(([, value]) => value),
+    },
+  ]);
+  logger.warn(`A stored drawing can't be read and was set aside: ${nameOf(owner)} ${name}`);
+}
+
+const saves = new SaveQueue(writeLists, (error) => logger.error('Error in function PenToolComponent.SavePenToolHistory:', error));
+
+appState.subscribe((state) => {
+  if (state === 'background') saves.flush();
+});
+
+const retryPauses = [1000, 3000, 10_000, 30_000];
+
+/**
+ * The drawings of one owner. They can be changed before they have been read: what is drawn meanwhile is laid over
+ * the stored drawing, and nothing is written until the stored one is known.
+ */
+export class DrawingHistory {
+  private isRead = false;
+  private reading: Promise<void> | null = null;
+  private failures = 0;
+
+  /** `lists` are the lists that the owner has, as they stand without a stored row. `onRead` is told once, when all is there. */
+  constructor(
+    readonly owner: DrawingOwner,
+    private lists: Lists,
+    private readonly onRead: () => void,
+  ) {}
+
+  isOf(owner: DrawingOwner): boolean {
+    return nameOf(this.owner) === nameOf(owner);
+  }
+
+  at({ list, index }: DrawingPlace): PenDrawing {
+    return this.lists[list]?.[index] ?? emptyDrawing;
+  }
+
+  put({ list, index }: DrawingPlace, drawing: PenDrawing): Promise<void> {
+    const drawings = [...(this.lists[list] ?? [])];
+    // The book may have gained pages since its drawings were stored.
+    while (drawings.length < index) drawings.push(emptyDrawing);
+    drawings[index] = drawing;
+    this.lists = { ...this.lists, [list]: drawings };
+    return this.save();
+  }
+
+  /** Ends when the drawings are written. Before they could be read it tries that again instead. */
+  save(): Promise<void> {
+    return this.isRead ? saves.save(nameOf(this.owner), { owner: this.owner, lists: this.lists }) : this.read();
+  }
+
+  /** Ends after the first try; further ones follow by themselves. */
+  read(): Promise<void> {
+    if (this.isRead) return Promise.resolve();
+    this.reading ??= this.tryToRead().finally(() => {
+      this.reading = null;
+    });
+    return this.reading;
+  }
+
+  private async tryToRead(): Promise<void> {
+    const names = Object.keys(this.lists) as ListName[];
+    try {
+      const stored = saves.newest(nameOf(this.owner))?.lists ?? (await readLists(this.owner, names));
+      const drawn = this.lists;
+      this.isRead = true;
+      this.lists = Object.fromEntries(names.map((name) => [name, joinLists(stored[name], drawn[name] ?? [])]));
+      if (Object.values(drawn).some((list) => list.some((drawing) => drawing !== emptyDrawing))) void this.save();
+      this.onRead();
+    } catch (error) {
+      logger.error('Error in function PenTool.componentDidMount: ', error);
+      const pause = retryPauses[this.failures++];
+      if (pause) setTimeout(() => this.read(), pause);
+    }
+  }
+}
+
+/** A stored list keeps its length, unless something was drawn beyond its end. */
+function joinLists(stored: readonly PenDrawing[] | undefined, drawn: readonly PenDrawing[]): readonly PenDrawing[] {
+  if (!stored) return drawn;
+  const last = drawn.findLastIndex((drawing) => drawing !== emptyDrawing);
+  return Array.from({ length: Math.max(stored.length, last + 1) }, (_, index) =>
+    joinDrawings(stored[index] ?? emptyDrawing, drawn[index] ?? emptyDrawing),
+  );
+}
