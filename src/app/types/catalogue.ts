@@ -89,7 +89,7 @@ export interface DataApp {
   Subjects?: { Id?: number; Name: string }[];
   Categories?: { Id: number; Name: string; Priority: number; IsEreader: boolean | number }[];
   Votes?: Vote[];
-  /** Votes of five, four, three, two and one star. */
+  /** Votes of one, two, three, four and five stars. */
   StarCounts?: number[];
   TotalVote?: number;
   AverageVoteStar?: number;

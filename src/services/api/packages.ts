@@ -42,6 +42,7 @@ export async function fetchPackage({
   if (replaces) await files.remove(replaces);
 
   let isShort = false;
+  let spaceReads = Promise.resolve();
   const watchSpace = async (missing: number) => {
     const free = await freeSpace().catch(() => null);
     // The zip and what is in it need room side by side.
@@ -53,11 +54,12 @@ export async function fetchPackage({
     body: source.body && formOf(source.body),
     onProgress(received, total) {
       onProgress?.(received, total);
-      if (whenShort && total !== null) void watchSpace(total - received);
+      if (whenShort && total !== null) spaceReads = spaceReads.then(() => watchSpace(total - received));
     },
   });
   if (status >= 400) throw new Error(`The server refused the package (status ${status}).`);
 
+  await spaceReads;
   if (isShort) {
     showAlert('Thông báo', 'Thiết bị của bạn sắp hết dung lượng!');
     if (whenShort?.remove) await files.remove(whenShort.remove);

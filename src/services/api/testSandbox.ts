@@ -1,0 +1,44 @@
+import { readFileSync } from 'node:fs';
+import { applySettings } from '@/app/config';
+import { startSandbox } from '../../../sandbox/index.ts';
+import { checkTable } from '../DatabaseService';
+
+interface Rule {
+  path: string;
+  method?: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  times?: number;
+}
+
+export interface SentRequest {
+  server: string;
+  method: string;
+  path: string;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+/** Starts the services for a test file, points the app at them and prepares the database. Each file takes a port of its own. */
+export async function openSandbox(port: number) {
+  const moved = port - 3000;
+  const settings = readFileSync(new URL('../../../settings.json', import.meta.url), 'utf8');
+  applySettings(JSON.parse(settings.replace(/(localhost:)(8\d\d\d)/g, (_, host, number) => host + (Number(number) + moved))));
+  const { stop } = await startSandbox({ port, state: null });
+  await checkTable();
+
+  const control = `http://localhost:${8600 + moved}/control`;
+  const post = async (path: string, body: unknown) => {
+    await fetch(`${control}/${path}`, { method: 'POST', body: JSON.stringify(body) });
+  };
+  return {
+    stop,
+    contentServer: `http://localhost:${8604 + moved}`,
+    reset: () => post('reset', null),
+    /** How the next matching requests are answered. An empty list ends all rules. */
+    answer: (...rules: Rule[]) => post('rules', rules),
+    requests: async (): Promise<SentRequest[]> => (await fetch(`${control}/requests`)).json(),
+    codeFor: async (phone: string): Promise<string> => (await (await fetch(`${control}/codes?phone=${phone}`)).json()).code,
+  };
+}
