@@ -1,0 +1,91 @@
+import { config } from '@/app/config';
+import { device, logger, type NetworkState, network } from '@/platform';
+
+type Listener = (state: NetworkState) => void;
+
+const step = 100;
+const patience = 5000;
+
+const isUsable = (state: NetworkState) => state.isConnected && state.isInternetReachable === true;
+
+let last: NetworkState | null = null;
+const listeners: Listener[] = [];
+let check: ReturnType<typeof setInterval> | undefined;
+
+function report(state: NetworkState): void {
+  last = state;
+  for (const listener of [...listeners]) listener(state);
+}
+
+/** A change counts once its reachability differs from the last known one, which a query may still renew for a while. */
+function onChange(state: NetworkState): void {
+  clearInterval(check);
+  if (!last) return report(state);
+  let elapsed = 0;
+  check = setInterval(() => {
+    elapsed += step;
+    const isNew = last?.isInternetReachable !== state.isInternetReachable;
+    if (isNew || elapsed >= patience) clearInterval(check);
+    if (isNew) report(state);
+  }, step);
+}
+
+async function ask(type?: 'wifi' | 'cellular'): Promise<NetworkState> {
+  last = await network.fetch(type);
+  return last;
+}
+
+network.configure({
+  address: config.probeAddress,
+  isReachable: (status) => status === 200,
+  whileReachable: 30_000,
+  whileNot: 5000,
+  timeout: 15_000,
+});
+
+// The first event only tells the state of this moment.
+let isFirst = true;
+let unsubscribe: (() => void) | null = network.subscribe((state) => {
+  if (isFirst) isFirst = false;
+  else onChange(state);
+});
+
+export const NetworkStatus = {
+  getNetInfo: () => ask(),
+
+  /**
+   * The state to rely on before a request. On Android the default answer lags behind
+   * when the device changes between Wi-Fi and mobile data, so each of them is asked.
+   */
+  async getNetInfoCustom(): Promise<NetworkState> {
+    let state: NetworkState;
+    if (device.system === 'ios') {
+      state = await ask();
+    } else if (last?.type === 'wifi' || last?.type === 'cellular') {
+      state = await ask(last.type);
+      if (!isUsable(state) && state.type === 'wifi') state = await ask('cellular');
+      else if (!isUsable(state) && state.type === 'cellular') state = await ask('wifi');
+    } else {
+      state = await ask();
+      if (!isUsable(state)) state = await ask('wifi');
+      if (!isUsable(state)) state = await ask('cellular');
+    }
+    logger.info('getNetInfoCustom: ', state);
+    return state;
+  },
+
+  /** Tells every confirmed change of reachability. */
+  addEventListener(listener: Listener): void {
+    listeners.push(listener);
+  },
+
+  removeEventListener(listener: Listener): void {
+    const index = listeners.indexOf(listener);
+    if (index >= 0) listeners.splice(index, 1);
+  },
+
+  destroy(): void {
+    unsubscribe?.();
+    unsubscribe = null;
+  },
+};
