@@ -1,8 +1,8 @@
-import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/core';
+import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/core';
 import { logger } from '@/platform';
 import type { RouteName, RouteParams } from './routes';
 
-type Navigator = NavigationContainerRef<RouteParams>;
+type Navigator = NavigationContainerRef<ParamListBase>;
 type Action = Parameters<Navigator['dispatch']>[0];
 type Params<Name extends RouteName> = RouteParams[Name] extends undefined ? [params?: undefined] : [params: RouteParams[Name]];
 
@@ -15,7 +15,7 @@ export interface OpenScreen {
 let navigator: Navigator | null = null;
 
 function act(action: Action): void {
-  if (navigator) navigator.dispatch(action);
+  if (navigator?.isReady()) navigator.dispatch(action);
   else logger.warn('Navigation before the root stack exists:', (action as { type?: string }).type);
 }
 

@@ -20,7 +20,7 @@ export interface ScreenRegistry {
   RatingApp?: Shown | null;
   SupportOnline?: SupportOnlineRef | null;
   ViewSupportScreen?: Shown | null;
-  PopupLanguage?: { Show(): void; Hide(): void } | null;
+  PopupLanguage?: { show(): void; hide(): void } | null;
   DialogAlertLoginLMS?: { show(course: { Phone: string; NameCourse: string; NameTeacher: string }): void } | null;
 
   AppStore?: AppStoreRef | null;
@@ -59,7 +59,7 @@ interface Shown {
 }
 
 export interface DialogConformLoginRef {
-  Show(request: LoginApprovalRequest): void;
+  show(request: LoginApprovalRequest): void;
 }
 
 export interface HomeShellRef {

@@ -22,6 +22,8 @@ export interface Settings {
   storePage: string;
   /** Stream of push messages. */
   pushAddress: string;
+  /** Page of a public map, shown in a frame. */
+  mapAddress: string;
 }
 
 /** What is the same in every installation. */
@@ -54,6 +56,7 @@ const texts = [
   'storeVersionAddress',
   'storePage',
   'pushAddress',
+  'mapAddress',
 ] as const;
 
 /** Takes over the settings; says in one sentence what is wrong with them. */

@@ -51,3 +51,8 @@ export const ScreenVerticals: readonly RouteName[] = [
   'FarvanesScreen',
   'LmsOnlineCourseSc',
 ];
+
+/** What the root stack gives to the screen of a route. */
+export interface ScreenProps<Name extends RouteName> {
+  route: { key: string; name: Name; params: RouteParams[Name] };
+}

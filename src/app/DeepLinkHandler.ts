@@ -1,0 +1,160 @@
+import { logger } from '@/platform';
+import { ApiService } from '@/services/ApiService';
+import { NetworkStatus } from '@/services/NetworkStatus';
+import { AppGlobals } from './AppGlobals';
+import { config } from './config';
+import { NavigationService } from './NavigationService';
+import { hostStore } from './store';
+import type { DataApp, SupplementEntry } from './types';
+
+/** Names and colours of the series or supplement that an app belongs to; empty when unknown. */
+interface SeriesRecord {
+  Name?: string;
+  NameGrade?: string;
+  NameSubject?: string;
+  ColorBg?: string | null;
+  ColorText?: string | null;
+}
+
+const waitStep = 1000;
+/** The detail answer has come, but the screens that a link closes need a moment. */
+const openDelay = 1500;
+
+const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+async function isOnline(): Promise<boolean> {
+  const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
+  return isConnected && isInternetReachable === true;
+}
+
+/** Asks once a second, without limit, until the answer is yes. */
+async function waitUntil(isReady: () => Promise<boolean>): Promise<void> {
+  for (;;) {
+    await sleep(waitStep);
+    const answer = await isReady().catch((error) => logger.error('Deep link, waiting:', error));
+    if (answer) return;
+  }
+}
+
+function closePreview(): void {
+  if (hostStore.getState().previewComponent.isShow) AppGlobals.Ref.Previews?.OffPreview();
+}
+
+/**
+ * The whole number that stands under `key`. Links name their keys loosely:
+ * the first part that contains the key anywhere gives the value.
+ */
+export function getValue(parts: readonly string[], key = '', separator = ''): number | null {
+  const part = parts.find((part) => part.toUpperCase().includes(key.toUpperCase()));
+  const value = Number.parseInt(part?.split(separator)[1] ?? '', 10);
+  return Number.isNaN(value) ? null : value;
+}
+
+const readValues = <Key extends string>(query: string, keys: readonly Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, getValue(query.split('&'), key, '=')])) as Record<Key, number | null>;
+
+/** The supplement's entry of the catalogue, with the plain colours where it has none of its own. */
+export async function getColorBgSupplement(
+  idSupplement: number | null = null,
+  idSubject?: number | null,
+): Promise<Partial<SupplementEntry>> {
+  const answer = await ApiService.GetAllSupplement();
+  const subjects = answer?.code === 1 ? answer.data : null;
+  const supplement = subjects?.find(({ Id }) => Id === idSubject)?.Supplements.find(({ Id }) => Id === idSupplement);
+  if (!supplement) return {};
+  return { ...supplement, ColorBg: supplement.ColorBg || '#00aaec', ColorText: supplement.ColorText || '#1F899C' };
+}
+
+async function readSeries(
+  grade: number | null,
+  subject: number | null,
+  series: number | null,
+  supplement: number | null,
+): Promise<SeriesRecord> {
+  if (!grade || !subject || !series) return supplement ? getColorBgSupplement(supplement, subject) : {};
+  const answer = await ApiService.GetGradeSubjectSeries(grade, subject, series);
+  if (answer?.code !== 1 || !answer.data) return {};
+  if (!supplement) return answer.data;
+  const entry = await getColorBgSupplement(supplement, subject);
+  return { ...entry, ColorBg: entry.ColorBg || answer.data.ColorBg, ColorText: entry.ColorText || answer.data.ColorText };
+}
+
+async function handleControllerAppDetail(query: string): Promise<void> {
+  const { IdTheme, ...place } = readValues(query, ['IdGrade', 'IdSubject', 'IdSeries', 'IdSupplement', 'IdTheme']);
+  await waitUntil(async () => Boolean(AppGlobals.Ref.MainScreen) && (await isOnline()));
+  NavigationService.popToTop();
+  closePreview();
+  AppGlobals.Ref.Filter?.Hide();
+  // The store opens the page as it does for a notice of a new app.
+  const notice = { ...place, TypeReference: 3, IdReference: IdTheme ?? undefined, Id: IdTheme ?? 0 };
+  await AppGlobals.Ref.MainScreen?.changeTab(0, 'NOTIFICATION', notice, true);
+}
+
+async function handleControllerAppStore(query: string): Promise<void> {
+  const { Grade, Subject, Series, Supplement } = readValues(query, ['Grade', 'Subject', 'Series', 'Supplement']);
+  const home = AppGlobals.Ref.PelorinMainSc;
+  if (!home) throw new Error('The home screen is not there yet.');
+  NavigationService.popToTop();
+  closePreview();
+  await home.GoToSeries(Grade ?? 0, Subject ?? 0, Series ?? 0, Supplement ?? 0);
+}
+
+async function handleControllerVideoLesson(query: string): Promise<void> {
+  if (!(await isOnline())) await waitUntil(isOnline);
+  const keys = ['IdGrade', 'IdSubject', 'IdSeries', 'IdSupplement', 'IdThemeApp', 'idThemeServer', 'IdVideoLesson'] as const;
+  const { IdGrade, IdSubject, IdSeries, IdSupplement, IdThemeApp, idThemeServer, IdVideoLesson } = readValues(query, keys);
+  if (IdThemeApp === null || idThemeServer === null) return;
+  const answer = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdThemeApp, IdSupplement);
+  if (answer?.code !== 1 || !answer.data) return;
+
+  const series = await readSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
+  const dataApp: DataApp = {
+    ...answer.data,
+    IdGrade,
+    IdSubject,
+    IdSeries: IdSupplement ? null : IdSeries,
+    IdSupplement,
+    IdBook: IdThemeApp,
+    NameGrade: series.NameGrade,
+    NameSubject: series.NameSubject,
+    NameSeries: answer.data.SupplementName || series.Name,
+    BgColorFromSearch: series.ColorBg ?? undefined,
+    TextColorFromSearch: series.ColorText ?? undefined,
+    dataFromURL: { IdTheme: idThemeServer, IdVideoLesson: IdVideoLesson ?? undefined },
+  };
+  const { IdApplicationMg, IdLevelRUX: IdLevel, LinkAPI: BaseUrl } = dataApp;
+  Object.assign(AppGlobals.config, { IdApplicationMg, IdLevel, BaseUrl, AppInfo: dataApp });
+  AppGlobals.isDevice = true;
+
+  await sleep(openDelay);
+  NavigationService.popToTop();
+  NavigationService.navigate('FlashSc', {
+    NextScreen: 'GameScreenSc',
+    IdBook: IdThemeApp,
+    Path: null,
+    IsKOB: true,
+    IsVideoLesson: true,
+    dataApp,
+  });
+}
+
+const controllers: Record<string, (query: string) => Promise<void>> = {
+  APPDETAIL: handleControllerAppDetail,
+  APPSTORE: handleControllerAppStore,
+  VIDEOLESSON: handleControllerVideoLesson,
+};
+
+/** Turns a link of the app's own scheme into a place in the app. */
+export const DeepLinkHandler = {
+  async handleOpenURL({ url }: { url: string | null }): Promise<void> {
+    const prefix = `${config.scheme}://`;
+    if (!url?.startsWith(prefix)) return;
+    try {
+      const [controller = '', query] = url.slice(prefix.length).split('?');
+      if (query === undefined) throw new Error('The link has no query.');
+      await controllers[controller.toUpperCase()]?.(query);
+    } catch (error) {
+      logger.error('Deep link:', error);
+    }
+  },
+};

@@ -1,0 +1,128 @@
+import { X } from 'lucide-react';
+import { Component } from 'react';
+import { addBackHandler, logger, removeBackHandler, WebView } from '@/platform';
+import { UIStrings } from '@/services/UIStrings';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import { AppGlobals, leaveRegistry } from './AppGlobals';
+import { config } from './config';
+import styles from './DialogConformLogin.module.css';
+import { NavigationService } from './NavigationService';
+import { ScreenVerticals } from './routes';
+import type { LoginApprovalRequest } from './types';
+
+/** Where the other device seems to be. */
+interface Place {
+  region?: string | null;
+  country: string;
+  latitude: number | string;
+  longitude: number | string;
+}
+
+interface State {
+  isShow: boolean;
+  data: { otp: string; phone: string; place: Place } | null;
+  isAllow: boolean;
+}
+
+function nameOf({ region, country }: Place): string {
+  const isNamed = region && region !== 'null' && region !== 'undefined';
+  return isNamed ? `${region}, ${country}` : country;
+}
+
+/** A page that holds nothing but the public map: it belongs to another site, so it gets a frame of its own. */
+function mapPage({ latitude, longitude }: Place): string {
+  const address = new URL(config.mapAddress);
+  const query = { q: `${latitude},${longitude}`, t: '', z: '12', ie: 'UTF8', iwloc: '', output: 'embed' };
+  for (const [key, value] of Object.entries(query)) address.searchParams.set(key, value);
+  const source = address.href.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+  return `<!doctype html><style>html,body,iframe{margin:0;width:100%;height:100%;border:0;overflow:hidden}</style><iframe src="${source}" scrolling="no"></iframe>`;
+}
+
+/** Asks the user about a sign-in on another device; a yes reveals the code to type there. Nothing is sent. */
+export class DialogConformLogin extends Component<object, State> {
+  override state: State = { isShow: false, data: null, isAllow: false };
+
+  override componentDidMount() {
+    AppGlobals.Ref.DialogConformLogin = this;
+  }
+
+  override componentWillUnmount() {
+    removeBackHandler(this.hide);
+    leaveRegistry('DialogConformLogin', this);
+  }
+
+  show = ({ otp, phone, ResponseIpGeolocation }: LoginApprovalRequest): void => {
+    try {
+      const place = JSON.parse(ResponseIpGeolocation) as Place;
+      this.setState({ isShow: true, data: { otp: String(otp), phone, place }, isAllow: false });
+      addBackHandler(this.hide);
+    } catch (error) {
+      logger.error('Sign-in request without a readable place:', error);
+    }
+  };
+
+  hide = (): boolean => {
+    removeBackHandler(this.hide);
+    this.setState({ isShow: false, data: null });
+    return true;
+  };
+
+  allow = (): void => this.setState({ isAllow: true });
+
+  checkScreenVerticals = (): boolean => {
+    const route = NavigationService.getCurrentScreen()?.routeName;
+    return route !== undefined && ScreenVerticals.includes(route);
+  };
+
+  override render() {
+    const { isShow, data, isAllow } = this.state;
+    if (!isShow || !data) return null;
+    return (
+      <div className={styles.dim} data-upright={this.checkScreenVerticals() || undefined}>
+        <div className={styles.card} role="dialog" aria-modal="true">
+          <ScaleButton className={styles.close} aria-label={UIStrings.Close[AppGlobals.Language]} onPress={this.hide}>
+            <X />
+          </ScaleButton>
+          {isAllow ? this.renderCode(data) : this.renderRequest(data)}
+        </div>
+      </div>
+    );
+  }
+
+  private renderRequest({ phone, place }: NonNullable<State['data']>) {
+    const language = AppGlobals.Language;
+    return (
+      <>
+        <p className={styles.lead}>
+          {UIStrings.requestLoginFromPhone[language]} {phone}
+        </p>
+        <p>
+          {UIStrings.loginNearLocation[language]} {nameOf(place)}
+        </p>
+        <WebView className={styles.map} source={{ html: mapPage(place) }} />
+        <ScaleButton className={styles.allow} onPress={this.allow}>
+          {UIStrings.Allow[language]}
+        </ScaleButton>
+        <ScaleButton className={styles.refuse} onPress={this.hide}>
+          {UIStrings.DontAllow[language]}
+        </ScaleButton>
+      </>
+    );
+  }
+
+  private renderCode({ otp }: NonNullable<State['data']>) {
+    const language = AppGlobals.Language;
+    return (
+      <>
+        <p className={styles.lead}>{UIStrings.verification_code[language]}</p>
+        <strong className={styles.code}>
+          {otp.slice(0, 3)} {otp.slice(3, 6)}
+        </strong>
+        <p>{UIStrings.EnterVerificationCodeToLogin[language]}</p>
+        <ScaleButton className={styles.done} onPress={this.hide}>
+          {UIStrings.Close[language]}
+        </ScaleButton>
+      </>
+    );
+  }
+}

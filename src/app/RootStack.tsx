@@ -1,0 +1,56 @@
+import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { CommingSoon } from '@/screens/CommingSoon';
+import type { RouteName, ScreenProps } from './routes';
+import { ScreenBoundary } from './ScreenBoundary';
+import { createStack } from './StackNavigator';
+
+type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
+
+/** A screen's code is fetched when its route is first opened: the first script holds no viewer and no hosted app. */
+const later = <Name extends RouteName>(load: () => Promise<Screen<Name>>): Screen<Name> =>
+  lazy(async () => ({ default: await load() })) as unknown as Screen<Name>;
+
+/** Every route of the app with its screen; the first one is the start screen. */
+const screens: { [Name in RouteName]: Screen<Name> } = {
+  PelorinMainSc: CommingSoon,
+  KetPracticeSc: CommingSoon,
+  OnlineCourse: CommingSoon,
+  FarvanesScreen: CommingSoon,
+  VOK_Screen: CommingSoon,
+  WnScreen: CommingSoon,
+  PrTScreen: CommingSoon,
+  brelScreen: CommingSoon,
+  glimraScreen: CommingSoon,
+  LmsOnlineCourseSc: CommingSoon,
+  LMSScreen: CommingSoon,
+  BookTemplateSC: CommingSoon,
+  FlashSc: later(() => import('./FlashScreen').then(({ FlashScreen }) => FlashScreen)),
+  eWBSc: CommingSoon,
+  CDRomScreenSc: CommingSoon,
+  RatingApp: CommingSoon,
+  ContentSc: CommingSoon,
+  FileSc: CommingSoon,
+  GameScreenSc: CommingSoon,
+  MEVSlide: CommingSoon,
+  BookSc: CommingSoon,
+  CheckupSc: CommingSoon,
+};
+
+const Stack = createStack();
+
+export function RootStack({ onScreenError }: { onScreenError(error: unknown): void }) {
+  return (
+    <Stack.Navigator
+      initialRouteName="PelorinMainSc"
+      screenLayout={({ children }: { children: ReactNode }) => (
+        <ScreenBoundary onError={onScreenError}>
+          <Suspense>{children}</Suspense>
+        </ScreenBoundary>
+      )}
+    >
+      {Object.entries(screens).map(([name, screen]) => (
+        <Stack.Screen key={name} name={name} component={screen as ComponentType<object>} />
+      ))}
+    </Stack.Navigator>
+  );
+}

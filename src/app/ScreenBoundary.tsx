@@ -1,0 +1,34 @@
+import { Component, type ReactNode } from 'react';
+import { restartApp } from '@/platform';
+import { UIStrings } from '@/services/UIStrings';
+import { NoticePage } from '@/widgets/NoticePage';
+import { AppGlobals } from './AppGlobals';
+import { NavigationService } from './NavigationService';
+
+interface Props {
+  children: ReactNode;
+  onError(error: unknown): void;
+}
+
+/** A screen that breaks takes no other one with it: it says so, and offers the way back. */
+export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
+  override state = { isBroken: false };
+
+  static getDerivedStateFromError() {
+    return { isBroken: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    this.props.onError(error);
+  }
+
+  leave = () => {
+    if (NavigationService.getStackIndex() > 0) NavigationService.pop();
+    else restartApp();
+  };
+
+  override render() {
+    if (!this.state.isBroken) return this.props.children;
+    return <NoticePage picture="oops" text={UIStrings.ErrorInProcessing[AppGlobals.Language]} onLeave={this.leave} />;
+  }
+}

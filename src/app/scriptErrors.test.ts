@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest';
+import { describeError } from './scriptErrors';
+
+const error = (stack: string) => Object.assign(new TypeError('no page'), { stack });
+
+it('describes an uncaught error in one text', () => {
+  const long = `${'f'.repeat(120)}@file.js`;
+  const cases: [unknown, boolean, ReturnType<typeof describeError>][] = [
+    [error(long), true, { Message: 'no page', Exception: `isFatal:  TypeError no page.-------Function: ${'f'.repeat(99)}` }],
+    [error('open@file.js'), true, { Message: 'no page', Exception: 'isFatal:  TypeError no page.-------Function: open' }],
+    [error(''), true, null],
+    [error(long), false, { Message: 'no page', Exception: 'TypeError' }],
+    ['plain text', false, { Message: 'plain text', Exception: 'plain text' }],
+    [null, false, null],
+  ];
+  for (const [thrown, isFatal, record] of cases) expect(describeError(thrown, isFatal)).toEqual(record);
+});

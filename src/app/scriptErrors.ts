@@ -1,0 +1,30 @@
+/** An uncaught script error as the log server gets it. */
+export interface ExceptionRecord {
+  Message: string;
+  Exception: string;
+}
+
+const stackHead = 99;
+
+/** Null for an error that says nothing worth logging. */
+export function describeError(error: unknown, isFatal: boolean): ExceptionRecord | null {
+  if (error === null || error === undefined) return null;
+  const { name, message, stack } = error as Partial<Error>;
+  const text = String(message ?? error);
+  if (!isFatal) return { Message: text, Exception: String(name ?? error) };
+  if (!name || !stack) return null;
+  const head = (stack.split('@')[0] ?? '').slice(0, stackHead);
+  return { Message: text, Exception: `isFatal:  ${name} ${message}.-------Function: ${head}` };
+}
+
+/** Errors and rejected promises that nobody caught. Answers what ends the watch. */
+export function watchScriptErrors(onError: (error: unknown) => void): () => void {
+  const error = (event: ErrorEvent) => onError(event.error ?? event.message);
+  const rejection = (event: PromiseRejectionEvent) => onError(event.reason);
+  window.addEventListener('error', error);
+  window.addEventListener('unhandledrejection', rejection);
+  return () => {
+    window.removeEventListener('error', error);
+    window.removeEventListener('unhandledrejection', rejection);
+  };
+}

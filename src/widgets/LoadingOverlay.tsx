@@ -1,0 +1,32 @@
+import { useHost } from '@/app/store';
+import { BusyPicture } from '@/img';
+import styles from './LoadingOverlay.module.css';
+
+interface Card {
+  isShow?: boolean;
+  message?: string;
+}
+
+/** The global busy card. A screen with a busy state of its own hands it in; the store's comes first. */
+export function LoadingOverlay({ isShow = false, message }: Card) {
+  const loading = useHost((state) => state.loading);
+  if (loading.isShow) return <BusyCard message={loading.message} />;
+  return isShow && <BusyCard message={message} />;
+}
+
+/** The download-progress card, above the busy card. */
+export function DownloadLoadingOverlay() {
+  const { isShow, message } = useHost((state) => state.loadingDownload);
+  return isShow && <BusyCard message={message} isDownload />;
+}
+
+function BusyCard({ message, isDownload = false }: { message?: string; isDownload?: boolean }) {
+  return (
+    <div className={styles.layer} data-download={isDownload || undefined}>
+      <div className={styles.card} role="status">
+        <BusyPicture className={styles.picture} />
+        <p>{message}</p>
+      </div>
+    </div>
+  );
+}
