@@ -1,8 +1,11 @@
-import { type OpenedMessage, openedCache, openedParameter, type PushMessage } from '../platform/pushMessage';
+import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage } from '../platform/pushMessage';
 import { findApp, keepApp } from './appFiles';
 import { keepPicture, type ShownPictures, showPicture } from './pictures';
 
 declare const self: ServiceWorkerGlobalScope;
+
+const openedCache: OpenedCache = 'opened-notifications';
+const openedParameter: OpenedParameter = 'notification';
 
 /** How long a start waits for the newest page before it takes the kept one, in milliseconds. */
 const patience = 3000;

@@ -1,12 +1,15 @@
 import { device } from './device';
 import { keyValue } from './keyValue';
 import { logger } from './logger';
-import { type OpenedMessage, openedCache, openedParameter, type PushMessage } from './pushMessage';
+import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage } from './pushMessage';
 import { appState } from './screen';
 
 export type { PushMessage };
 
 type Listener = (message: PushMessage) => void;
+
+const openedCache: OpenedCache = 'opened-notifications';
+const openedParameter: OpenedParameter = 'notification';
 
 const messageListeners = new Set<Listener>();
 const openedListeners = new Set<Listener>();

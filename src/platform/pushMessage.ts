@@ -10,6 +10,9 @@ export interface OpenedMessage {
   message: PushMessage;
 }
 
-/** A tapped message waits here until the app it opens has started; the address only names it. */
-export const openedCache = 'opened-notifications';
-export const openedParameter = 'notification';
+/**
+ * A tapped message waits in this cache until the app it opens has started; the address only names it, by this parameter.
+ * Only types, so that the worker stays one file of its own.
+ */
+export type OpenedCache = 'opened-notifications';
+export type OpenedParameter = 'notification';

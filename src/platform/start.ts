@@ -1,3 +1,4 @@
+import type { ShownPictures } from '../app-worker/pictures';
 import { guardHistory } from './backButton';
 import { say } from './language';
 import { logger } from './logger';
@@ -19,11 +20,26 @@ export async function startDevice(): Promise<void> {
   }
   await claimTab();
   guardHistory();
-  if (import.meta.env.PROD) {
-    navigator.serviceWorker
-      ?.register('/app-worker.js', { type: 'module' })
-      .catch((error) => logger.warn('Service worker:', error));
-  }
+  if (import.meta.env.PROD) void registerWorker().catch((error) => logger.warn('Service worker:', error));
+}
+
+/** The worker keeps the app's files and the pictures of the catalogue, also those shown before it was there. */
+async function registerWorker(): Promise<void> {
+  const workers = navigator.serviceWorker;
+  if (!workers) return;
+  const isFirst = !workers.controller;
+  await workers.register('/app-worker.js');
+  if (!isFirst) return;
+  workers.addEventListener(
+    'controllerchange',
+    () => {
+      const shown = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      const pictures = shown.filter(({ initiatorType, name }) => initiatorType === 'img' && !name.startsWith(location.origin));
+      const message: ShownPictures = { kind: 'shown', urls: [...new Set(pictures.map(({ name }) => name))] };
+      workers.controller?.postMessage(message);
+    },
+    { once: true },
+  );
 }
 
 /** Closes the window where the browser allows it; else the app ends on a plain page with a way back. */
