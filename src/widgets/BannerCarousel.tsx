@@ -1,0 +1,84 @@
+import useEmblaCarousel from 'embla-carousel-react';
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import styles from './BannerCarousel.module.css';
+import type { Size } from './fitPicture';
+
+interface Props {
+  pictures: readonly string[];
+  /** In pixels of the stage; the pictures are drawn whole. */
+  width: number;
+  height: number;
+  /** Milliseconds until the next picture comes by itself. */
+  interval?: number;
+  onPress?(index: number): void;
+  /** Told the natural size of every picture that arrives. */
+  onPicture?(size: Size): void;
+  /** Name of a picture, for those who don't see it. */
+  label: string;
+}
+
+/** Pictures side by side that move on by themselves, round and round, with a dot for each. */
+export function BannerCarousel({ pictures, width, height, interval = 5000, onPress, onPicture, label }: Props) {
+  const [view, slider] = useEmblaCarousel({ loop: true });
+  const [current, setCurrent] = useState(0);
+  const isHeld = useRef(false);
+
+  useEffect(() => {
+    if (!slider) return;
+    const tell = () => setCurrent(slider.selectedScrollSnap());
+    slider.on('select', tell).on('reInit', tell);
+    const timer = setInterval(() => {
+      if (!isHeld.current && document.visibilityState === 'visible') slider.scrollNext();
+    }, interval);
+    return () => {
+      clearInterval(timer);
+      slider.off('select', tell).off('reInit', tell);
+    };
+  }, [slider, interval]);
+
+  const hold = (on: boolean) => () => {
+    isHeld.current = on;
+  };
+  return (
+    <div
+      className={styles.carousel}
+      style={{ '--banner-width': `${width}px`, '--banner-height': `${height}px` } as CSSProperties}
+      onPointerDown={hold(true)}
+      onPointerUp={hold(false)}
+      onPointerLeave={hold(false)}
+      onPointerCancel={hold(false)}
+    >
+      <div ref={view} className={styles.view}>
+        <div className={styles.slides}>
+          {pictures.map((picture, index) => (
+            <button
+              // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand in two places
+              key={`${index} ${picture}`}
+              type="button"
+              className={styles.slide}
+              aria-label={`${label} ${index + 1}`}
+              onClick={() => onPress?.(index)}
+            >
+              <img
+                src={picture}
+                alt=""
+                draggable={false}
+                onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) =>
+                  onPicture?.({ width: naturalWidth, height: naturalHeight })
+                }
+              />
+            </button>
+          ))}
+        </div>
+      </div>
+      {pictures.length > 1 && (
+        <div className={styles.dots} aria-hidden="true">
+          {pictures.map((picture, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand in two places
+            <span key={`${index} ${picture}`} className={index === current ? styles.current : undefined} />
+          ))}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,38 @@
+import type { CSSProperties } from 'react';
+import { config } from '@/app/config';
+import { useLanguage } from '@/app/store';
+import type { Label } from '@/app/types';
+import { device } from '@/platform';
+import { translateName } from '@/services/UIStrings';
+import styles from './Ribbons.module.css';
+
+const { RudoZara, Sample } = config.Labels;
+
+/** What an app costs, as its labels say; free wins over sample. */
+export const priceTag = (labels: readonly Label[] = []): 'Free' | 'Sample' | null =>
+  labels.some(({ Id }) => Id === RudoZara) ? 'Free' : labels.some(({ Id }) => Id === Sample) ? 'Sample' : null;
+
+const below = device.system === 'ios' ? 'label-bottom-ios' : 'label-bottom';
+
+/** Bands across the corners of a card that is `width` wide: position 1 at the top left, any other at the bottom right. */
+export function Ribbons({ labels = [], width }: { labels?: readonly Label[]; width: number }) {
+  const language = useLanguage();
+  return labels
+    .filter(({ Id }) => Id !== RudoZara && Id !== Sample)
+    .map(({ Id, Name, Position }) => {
+      const isTop = Position === 1;
+      const picture = `${config.BaseUrlVerizizAzirivApi}content/images/mobile/${isTop ? 'label-top' : below}.png`;
+      return (
+        <span
+          key={Id}
+          className={`${styles.corner} ${isTop ? styles.top : styles.bottom}`}
+          style={{ '--card': `${width}px` } as CSSProperties}
+        >
+          <span className={styles.band}>
+            <span className={styles.picture} style={{ backgroundImage: `url("${picture}")` }} />
+            <span className={styles.text}>{translateName(Name, language)}</span>
+          </span>
+        </span>
+      );
+    });
+}

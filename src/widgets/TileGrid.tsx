@@ -1,0 +1,55 @@
+import { useVirtualizer } from '@tanstack/react-virtual';
+import { type Key, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { stage } from '@/platform';
+import styles from './TileGrid.module.css';
+
+interface Props<Item> {
+  items: readonly Item[];
+  keyOf(item: Item): Key;
+  columns: number;
+  /** Size of one cell, in pixels of the stage. Cells that don't fit side by side become narrower. */
+  cell: { width: number; height: number };
+  /** Space above the first and below the last row. */
+  top?: number;
+  bottom?: number;
+  className?: string;
+  ref?: Ref<{ toTop(): void }>;
+  render(item: Item, index: number): ReactNode;
+}
+
+/** The same gap before, between and behind the cells of a row; never less than none. */
+export const gridGap = (width: number, columns: number, cell: number) => Math.max(0, (width - columns * cell) / (columns + 1));
+
+/** A page of tiles in rows as wide as the screen. Only the rows in view exist, so it may hold hundreds. */
+export function TileGrid<Item>({ items, keyOf, columns, cell, top = 0, bottom = 0, className = '', ref, render }: Props<Item>) {
+  const page = useRef<HTMLDivElement>(null);
+  useImperativeHandle(ref, () => ({ toTop: () => page.current?.scrollTo({ top: 0, behavior: 'smooth' }) }), []);
+  const rows = useVirtualizer({
+    count: Math.ceil(items.length / columns),
+    getScrollElement: () => page.current,
+    estimateSize: () => cell.height,
+    initialRect: { width: stage.short, height: stage.long },
+    paddingStart: top,
+    paddingEnd: bottom,
+    overscan: 3,
+  });
+  const gap = gridGap(stage.short, columns, cell.width);
+  const width = Math.min(cell.width, stage.short / columns);
+
+  return (
+    <div ref={page} className={`${styles.page} ${className}`}>
+      <ul className={styles.rows} style={{ height: rows.getTotalSize() }}>
+        {rows.getVirtualItems().flatMap(({ index: row, start }) =>
+          items.slice(row * columns, (row + 1) * columns).map((item, column) => (
+            <li
+              key={keyOf(item)}
+              style={{ transform: `translate(${gap + column * (width + gap)}px, ${start}px)`, width, height: cell.height }}
+            >
+              {render(item, row * columns + column)}
+            </li>
+          )),
+        )}
+      </ul>
+    </div>
+  );
+}
