@@ -1,0 +1,433 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppGlobals } from '@/app/AppGlobals';
+import { config } from '@/app/config';
+import { device, keyValue, logger, network } from '@/platform';
+import { ApiService } from './ApiService';
+import { openSandbox } from './api/testSandbox';
+import { DatabaseService } from './DatabaseService';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+const errors = vi.spyOn(logger, 'error').mockImplementation(() => {});
+
+beforeAll(async () => {
+  sandbox = await openSandbox(3150);
+});
+afterAll(() => sandbox.stop());
+
+beforeEach(async () => {
+  await sandbox.reset();
+  errors.mockClear();
+  keyValue.remove('IdAccount');
+  keyValue.set('Authorization', 'bearer the-token');
+  AppGlobals.Language = 1;
+  AppGlobals.config = { BaseUrl: sandbox.contentServer, IdLevel: 101, IdApplicationMg: 101, AppInfo: { Id: 101, IdBook: 101 } };
+});
+
+const call = (name: string, given: unknown[]) =>
+  (ApiService[name as keyof typeof ApiService] as (...values: unknown[]) => Promise<unknown>)(...given);
+const rows = (sql: string) => DatabaseService.GetDataByQuery(sql);
+
+const own = { DeviceId: device.uniqueId };
+const ownColumn = { IdDevice: device.uniqueId };
+const phone = { deviceid: device.uniqueId, devicename: '', devicetype: '2', chassistype: 'Android', boardmarker: '' };
+/** Everything that a form has to protect. */
+const name = 'Lê & Con = 100%+';
+
+/** Operation, arguments, request, form as the server reads it, and the result when nothing can be read. */
+const operations: [name: string, given: unknown[], request: string, body: unknown, empty: unknown][] = [
+  ['GetAppOfSeries', [3, 1, 31], 'mobile GET /api/store/grades/3/subjects/1/series/31', null, null],
+  ['GetAppOfSupplement', [1, 7, 0], 'mobile GET /api/store/supplements/1/7', null, null],
+  ['GetAppOfSupplement', [1, 7, 3], 'mobile GET /api/store/supplements/3/1/7', null, null],
+  [
+    'GetAppDetailById',
+    [null, null, undefined, 101, 0],
+    'mobile POST /api/store/devices/grades/subjects/themes',
+    { ...own, GradeId: 'null', SubjectId: 'null', SeriesId: 'null', ThemeId: '101', SupplementId: '0' },
+    null,
+  ],
+  [
+    'GetBannerDeTail',
+    ['HomePage', 'Index', { IdSupplement: 0, IdSeries: 31 }],
+    'mobile GET /api/banners/HomePage/Index/series/31',
+    null,
+    null,
+  ],
+  [
+    'GetBannerDeTail',
+    ['MyApp', 'Index', { IdSupplement: 7, IdSeries: 31 }],
+    'mobile GET /api/banners/MyApp/Index/supplements/7',
+    null,
+    null,
+  ],
+  ['GetBannerDeTail', ['MyApp', 'Index', {}], 'mobile GET /api/banners/MyApp/Index/', null, null],
+  ['GetAllGrades', [], 'mobile GET /api/store/grades', null, null],
+  ['GetGradeId', [3], 'mobile GET /api/v2/store/grades/3', null, null],
+  [
+    'GetSeriesUsageHistory',
+    [1],
+    'mobile POST /api/apiaccount/getseriesusagehistory',
+    { ...ownColumn, TypeScreen: '1' },
+    undefined,
+  ],
+  [
+    'SetSeriesUsageHistory',
+    [0, 1, 3, 31, 0],
+    'mobile POST /api/apiaccount/setseriesusagehistory',
+    { ...ownColumn, TypeScreen: '0', IdSubject: '1', IdGrade: '3', Id: '31', IdSupplement: '0' },
+    undefined,
+  ],
+  ['GetGradeSubjectSeries', [3, 1, 31], 'mobile GET /api/store/grades/3/subjects/1/series/31/detail', null, null],
+  [
+    'GetSuggestionsBySeries',
+    [3, 1, 31],
+    'mobile POST /api/store/devices/suggestions',
+    { ...own, GradeId: '3', SubjectId: '1', SeriesId: '31' },
+    null,
+  ],
+  ['GetAllSupplement', [], 'mobile GET /api/store/supplements', null, undefined],
+  ['GetAppForSearchKey', [name], 'mobile POST /api/store/themes/search', { Key: name, Platform: '3' }, undefined],
+  ['GetAppShortcut', [101], 'mobile GET /api/store/themes/101/shortcut', null, null],
+
+  ['GetDataMyApp', [], 'mobile POST /api/v2/user/my-app', own, undefined],
+  ['AddModule', [0, 0, 0, 107, 7], 'mobile PUT /api/devices/modules', { ...own, ThemeId: '107', SupplementId: '7' }, null],
+
+  ['GetInforBookById', [107], 'mobile GET /api/allbytheme/107/m', null, undefined],
+  ['GetInforeWBookById', [104], 'content GET /api/getdata/104', null, undefined],
+  ['GetInforeWBookById', [104, true], 'content GET /api/getdata/104/m', null, undefined],
+  ['GetDataClassCDById', [999], 'mobile GET /api/theme/classcd/getdata/999', null, false],
+  [
+    'CheckUpdateTheme',
+    [[{ IdTheme: 5, Version: 1 }]],
+    'content POST /api/checkupdatetheme',
+    [{ IdTheme: '5', Version: '1' }],
+    null,
+  ],
+
+  ['GetNotifications', [], 'mobile POST /api/devices/m/notifications', { ...own, Platform: '3' }, null],
+  [
+    'UpdateNotificationWatch',
+    [4],
+    'mobile PATCH /api/devices/notifications/watch',
+    { ...own, Notification: { Id: '4' }, Platform: '3' },
+    null,
+  ],
+  [
+    'GetNumberNotificationUnload',
+    [],
+    'mobile POST /api/devices/unloaded-notifications/count',
+    { ...own, Platforms: ['3'] },
+    null,
+  ],
+  [
+    'UpdateLoadedNotifications',
+    [[12, 13]],
+    'mobile POST /api/devices/m/UpdateLoadedNotifications',
+    { ...own, Platforms: ['3'], ListType: ['12', '13'] },
+    null,
+  ],
+  [
+    'updateTokenNotification',
+    ['push-token'],
+    'mobile POST /api/apiaccount/tokennotification',
+    { ...ownColumn, TokenNotification: 'push-token', Language: 'vi-VN' },
+    null,
+  ],
+  [
+    'removeTokenNotification',
+    [],
+    'mobile POST /api/apiaccount/removetokennotification',
+    { ...ownColumn, Language: 'vi-VN' },
+    null,
+  ],
+  [
+    'GetListNotification',
+    [8, 9],
+    'account POST /api/apinotification/getlist',
+    { AppId: '101', IdLevel: '101', IdChildren: '8', IdCourse: '9' },
+    null,
+  ],
+  ['UpdateRead', [8, 9], 'account POST /api/apinotification/updateread', { IdChildren: '8', IdAssignment: '9' }, null],
+
+  [
+    'Login',
+    ['0912345678', name],
+    'account POST /login',
+    { grant_type: 'password', username: '0912345678', password: name, ...phone },
+    undefined,
+  ],
+  ['Logout', [], 'account POST /api/apiaccount/logout', { AppId: '101', ...own }, []],
+  ['ForgotPassword', ['0912345678'], 'account POST /api/apiaccount/forgotPasswordPelorin', { Phone: '0912345678' }, null],
+  ['SyncAccount', [], 'mobile POST /api/apiaccount/syncdata', { Token: 'bearer the-token', ...ownColumn }, null],
+  [
+    'CheckOTP',
+    [{ Phone: '0912345678', OTP: '123456', Transactionid: 't', SendMethod: 1 }],
+    'account POST /api/checkotpdevice',
+    { Phone: '0912345678', OTP: '123456', Transactionid: 't', ...phone, SendMethod: '1' },
+    false,
+  ],
+  [
+    'SignUp',
+    [name, '0987654321', '', 'a', 'b', 5],
+    'mobile POST /api/signup',
+    { Fullname: name, Login: '0987654321', Email: '', Role: '5', NewPassword: 'a', ConfirmPassword: 'b' },
+    undefined,
+  ],
+  ['GetInfoAccount', [], 'mobile POST /api/apiaccount/profile', { Token: 'bearer the-token' }, null],
+  ['GetInfoAccountV2', [], 'main POST /api/v2/user/profile', { AccountId: 'null' }, null],
+  [
+    'UpdateInfoAccountAndImage',
+    [{ FullName: name, Email: 'a@b.vn', RoleId: 5 }],
+    'main PATCH /api/v2/user/profile',
+    { FullName: name, Email: 'a@b.vn', RoleId: '5', AccountId: 'null' },
+    false,
+  ],
+  [
+    'UpdateInfoAccount',
+    [{ Phone: '1', FullName: name, Email: '', OldPassword: 'a', NewPassword: 'b', RoleId: 5 }],
+    'main PATCH /api/apiaccount/null/profile',
+    { Phone: '1', FullName: name, Email: '', OldPassword: 'a', NewPassword: 'b', RoleId: '5' },
+    false,
+  ],
+  ...['UpdateAccountToken', 'DeleteAccountToken'].map((each): (typeof operations)[number] => [
+    each,
+    [8, 9, 'id'],
+    `account POST /api/apiaccount/${each.toLowerCase()}`,
+    { AppId: '101', IdLevel: '101', IdChildren: '8', IdCourse: '9', TokenId: 'id' },
+    null,
+  ]),
+  ['GetCourseInfo', [9], 'account GET /api/apiaccount/getcourseinfo/9', null, null],
+];
+
+test.each(operations)('%s %j asks %s, and a broken answer changes nothing', async (operation, given, request, body, empty) => {
+  await call(operation, given);
+  const [sent] = (await sandbox.requests()).filter(({ server }) => server !== 'others');
+  expect(`${sent?.server} ${sent?.method} ${sent?.path}`).toBe(request);
+  expect(sent?.body).toEqual(body);
+
+  errors.mockClear();
+  const [before] = await rows('SELECT total_changes() AS count');
+  await sandbox.answer({ path: '/', status: 502, body: '<h1>Bad gateway</h1>' });
+  expect(await call(operation, given)).toEqual(empty);
+  expect(errors.mock.calls.map(([line]) => line)).toEqual([expect.stringContaining(operation)]);
+  expect(await rows('SELECT total_changes() AS count')).toEqual([before]);
+});
+
+test('requests carry the language, the right secret and the owner of their moment', async () => {
+  await ApiService.GetNotifications();
+  keyValue.set('IdAccount', '1001');
+  AppGlobals.Language = 0;
+  await ApiService.GetNotifications();
+  await ApiService.updateTokenNotification('push-token');
+  await ApiService.Login('0912345678', 'secret');
+  await ApiService.Logout();
+
+  const sent = await sandbox.requests();
+  expect(sent.map(({ path, headers }) => [path, headers['accept-language'], headers.authorization])).toEqual([
+    ['/api/devices/m/notifications', 'vi-VN', config.AuthorizeAPI],
+    ['/api/apiaccount/m/notifications', 'en-US', config.AuthorizeAPI],
+    ['/api/apiaccount/tokennotification', 'en-US', config.AuthorizeAPI],
+    ['/login', 'en-US', undefined],
+    ['/api/apiaccount/logout', 'en-US', 'bearer the-token'],
+  ]);
+  expect(sent[1]?.body).toEqual({ AccountId: '1001', Platform: '3' });
+  expect(sent[2]?.body).toMatchObject({ IdAccount: '1001', IdDevice: device.uniqueId, Language: 'en-US' });
+});
+
+test('the place chosen in the store is given back, and each app knows its own', async () => {
+  const place = { IdGrade: 3, IdSubject: 1, IdSeries: 31, IdSupplement: 0 };
+  await ApiService.SetSeriesUsageHistory(0, 1, 3, 31, 0);
+  expect(await ApiService.GetSeriesUsageHistory(0)).toEqual(place);
+  expect((await ApiService.GetAppShortcut(101))?.data).toEqual(place);
+  expect((await ApiService.GetAppDetailById(3, 1, 31, 101, 0))?.data).toMatchObject({ Id: 101, Type: 3, Owned: false });
+  expect(await ApiService.GetGradeId(99)).toBeNull();
+});
+
+test('nothing is sent when there is nothing to ask for', async () => {
+  expect(await ApiService.GetBannerDeTail('HomePage', 'Index', null)).toBeNull();
+  expect(await ApiService.UpdateLoadedNotifications([])).toBeNull();
+  expect(await ApiService.CheckUpdateTheme([])).toBeUndefined();
+  expect(await ApiService.UpdateInfoAccountAndImage(null)).toBe(false);
+  expect(await ApiService.UpdateInfoAccount(null)).toBe(false);
+  expect(await sandbox.requests()).toEqual([]);
+});
+
+test('a one-time code is asked for with the address of this device, if it can be learnt', async () => {
+  await sandbox.answer({ path: '/ip', body: { query: '203.0.113.9' }, times: 1 }, { path: '/ip', status: 500, body: 'down' });
+  await ApiService.SendMessageOTP('0912345678');
+  await ApiService.ReSendMessageOTP('0912345678', 2);
+  const sent = (await sandbox.requests()).filter(({ server }) => server === 'account');
+  expect(sent.map(({ path, body }) => [path, body])).toEqual([
+    ['/api/sendmessage/', { phone: '0912345678', IpAddress: '203.0.113.9' }],
+    ['/api/retrysendmessage/', { phone: '0912345678', SendMethod: '2' }],
+  ]);
+
+  await sandbox.answer({ path: '/api', status: 500, body: 'down' });
+  expect(await ApiService.SendMessageOTP('0912345678')).toEqual({ Message: 'Có lỗi xảy ra trong quá trình xử lý!' });
+  AppGlobals.Language = 0;
+  expect(await ApiService.ReSendMessageOTP('0912345678')).toEqual({ Message: 'An error occurred during processing!' });
+});
+
+test('the online course answers as a record, and as null after an error', async () => {
+  await sandbox.answer(
+    { path: '/api/LMSOnlineCourse/', body: { code: 1, data: { IdCourseTheme: 114 } }, times: 2 },
+    { path: '/', body: 'x' },
+  );
+  const { getInfoAssignHomework, getInfoCourseByIdTheme, GetLocationInfo } = ApiService.lmsAppApi;
+  expect([await getInfoAssignHomework(5), await getInfoCourseByIdTheme(114)]).toEqual([
+    { code: 1, data: { IdCourseTheme: 114 } },
+    { code: 1, data: { IdCourseTheme: 114 } },
+  ]);
+  expect([await getInfoAssignHomework(5), await getInfoCourseByIdTheme(114), await GetLocationInfo()]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+  expect(errors.mock.calls.map(([line]) => line)).toEqual([
+    'Error in function lmsAppApi.getInfoAssignHomework: ',
+    'Error in function lmsAppApi.getInfoCourseByIdTheme: ',
+    'Error in function GetLocationInfo: ',
+  ]);
+});
+
+test('the library is rewritten from the server and keeps what this device knows', async () => {
+  await ApiService.AddModule(3, 1, 31, 101, 0);
+  await ApiService.GetDataMyApp();
+  expect(await rows('SELECT IdBook, IdSeries, IdDevice, IdAccount FROM Modules ORDER BY IdBook')).toEqual([
+    { IdBook: 101, IdSeries: 31, IdDevice: device.uniqueId, IdAccount: null },
+    { IdBook: 116, IdSeries: 31, IdDevice: device.uniqueId, IdAccount: null },
+  ]);
+  expect(await rows('SELECT IdGrade, Name FROM Subject WHERE IdSubject = 1')).toEqual([
+    { IdGrade: 1, Name: 'Tiếng Anh' },
+    { IdGrade: 3, Name: 'Tiếng Anh' },
+  ]);
+  const [{ apps } = { apps: 0 }] = await rows('SELECT count(*) AS apps FROM Material');
+
+  await DatabaseService.UpdateDataByQuery('UPDATE Material SET HasData = 1, Version = 0 WHERE IdBook = 101');
+  await DatabaseService.UpdateDataByQuery('INSERT INTO Material (IdBook, Name) VALUES (5000, ?)', ["Grandma's app"]);
+  await DatabaseService.UpdateDataByQuery('UPDATE Series SET HasData = 1 WHERE IdSeries = 31');
+  AppGlobals.Language = 0;
+  await ApiService.GetDataMyApp();
+  const [game] = await rows('SELECT HasData, Name, NameVn, Version > 0 AS isNew FROM Material WHERE IdBook = 101');
+  expect(game).toMatchObject({ HasData: 1, Name: 'Sunny Road Games', isNew: 1 });
+  expect(await rows('SELECT count(*) AS apps FROM Material')).toEqual([{ apps: Number(apps) + 1 }]);
+  expect(await rows('SELECT IdSeries FROM Series WHERE HasData = 1')).toEqual([{ IdSeries: 31 }]);
+  expect(await rows('SELECT Name FROM Grade')).toEqual([{ Name: 'K1' }, { Name: 'Grade 3' }]);
+  expect(errors).not.toHaveBeenCalled();
+});
+
+test('a part of the library that cannot be read leaves its table alone; a refusal empties the library only', async () => {
+  await ApiService.GetDataMyApp();
+  const subjects = await rows('SELECT * FROM Subject');
+  await sandbox.answer({
+    path: '/my-app',
+    body: {
+      code: 1,
+      data: {
+        Grades: [{ Id: 9, Name: "Lớp 9 'A'", NameEn: 'Grade 9', Priority: 1 }],
+        Subjects: [{ Id: 1, Name: 'Tiếng Anh' }],
+        GradeSubjects: [{ IdGrade: 9, IdSubject: 77, Priority: 1 }],
+        Supplements: [{ Id: 7, Name: 'Truyện' }],
+        Labels: [{ Id: 1, Name: 'New', Position: 1 }],
+        LabelDetails: [{ IdLabel: 1 }],
+        Modules: [],
+      },
+    },
+  });
+  await ApiService.GetDataMyApp();
+  expect(errors.mock.calls.map(([line]) => line)).toEqual(['Error in ApiService.GetDataMyApp Subjects: ']);
+  expect(await rows('SELECT * FROM Subject')).toEqual(subjects);
+  expect(await rows('SELECT Name FROM Grade')).toEqual([{ Name: "Lớp 9 'A'" }]);
+  expect(await rows('SELECT IdSupplement, Priority FROM Supplement')).toEqual([{ IdSupplement: 7, Priority: 0 }]);
+  expect(await rows('SELECT * FROM Labels')).toEqual([]);
+  expect(await rows('SELECT IdBook FROM Modules')).toEqual([{ IdBook: 116 }]);
+
+  await sandbox.answer({ path: '/my-app', body: { code: 0, data: null } });
+  await ApiService.GetDataMyApp();
+  expect(await rows('SELECT * FROM Modules')).toEqual([]);
+  expect(await rows('SELECT * FROM Subject')).toEqual(subjects);
+});
+
+const activity = (Id: number, IdTheme: number) => ({
+  Id,
+  Name: "Tom's game",
+  IdTheme,
+  IdLesson: 1,
+  FolderName: `G${Id}`,
+  Priority: Id,
+});
+const level = {
+  Lessons: [{ Id: 1, Name: '1A', IdTheme: 5, FolderName: 'L1', Priority: 1 }],
+  Activities: [activity(1, 5), activity(2, 5)],
+  Slides: [activity(3, 6)],
+  Themes: [
+    { Id: 5, FolderName: 'T1', Priority: 1, Name: 'Theme 1', Title: 'Me' },
+    { Id: 6, FolderName: 'T2', Priority: 2, Name: 'Theme 2', Title: 'You' },
+  ],
+};
+const structure = async () => ({
+  lessons: await rows('SELECT * FROM MaterialLesson'),
+  activities: await rows('SELECT * FROM MaterialActivity'),
+  themes: await rows('SELECT * FROM MaterialTheme'),
+});
+const themeStates = async () =>
+  (await rows('SELECT IdTheme, HasData, Version FROM MaterialTheme ORDER BY IdTheme')).map((row) => Object.values(row));
+
+test('a lesson app: its level is listed, a theme is loaded when opened, and listed anew the next time', async () => {
+  await sandbox.answer({ path: '/api/getdata/101', body: level });
+  expect(await ApiService.GetDataInit()).toBe(1);
+  expect((await rows('SELECT Name FROM MaterialActivity WHERE IdBook = 101')).map(({ Name }) => Name)).toEqual(
+    Array(3).fill("Tom's game"),
+  );
+  expect(await themeStates()).toEqual([
+    [5, 2, 0],
+    [6, 2, 0],
+  ]);
+
+  const theme = { IdTheme: 5, FolderName: null };
+  await sandbox.answer({
+    path: '/api/getdatatheme/5',
+    body: { Version: 4, Activities: [activity(1, 5)], Slides: [activity(9, 5)] },
+  });
+  expect(await ApiService.getDataTheme(theme)).toBe(1);
+  expect((await rows('SELECT IdActivity FROM MaterialActivity ORDER BY 1')).map(({ IdActivity }) => IdActivity)).toEqual([
+    1, 3, 9,
+  ]);
+  expect(await themeStates()).toEqual([
+    [5, 1, 4],
+    [6, 2, 0],
+  ]);
+
+  const before = await structure();
+  await sandbox.answer({ path: '/api/getdatatheme/5', body: { Version: 0, Lessons: [] } });
+  expect(await ApiService.getDataTheme(theme)).toBe(0);
+  await sandbox.answer({ path: '/api/getdata/101', body: { Themes: [] } });
+  network.set({ type: 'none', isConnected: false, isInternetReachable: false });
+  expect(await ApiService.GetDataInit()).toBe(2);
+  network.set({ type: 'wifi', isConnected: true, isInternetReachable: true });
+  expect(await structure()).toEqual(before);
+
+  expect(await ApiService.GetDataInit()).toBe(1);
+  expect(await structure()).toEqual({ lessons: [], activities: [], themes: before.themes });
+  await sandbox.answer({ path: '/api/getdata/101', body: level });
+  await ApiService.GetDataInit();
+  expect(await themeStates()).toEqual([
+    [5, 2, 0],
+    [6, 2, 0],
+  ]);
+});
+
+test.each([
+  ['text', '<h1>Bad gateway</h1>'],
+  ['a refusal', { code: 0, message: 'No such level' }],
+  ['a list', []],
+  ['a broken list', { ...level, Slides: [null] }],
+  ['a value that no column takes', { ...level, Themes: [{ Id: 5, Name: { vi: 'Chủ đề' } }] }],
+])('a level or theme answered as %s reaches the caller as an error and costs nothing', async (_, body) => {
+  await sandbox.answer({ path: '/api/getdata/101', body: level });
+  await ApiService.GetDataInit();
+  const before = await structure();
+  await sandbox.answer({ path: '/api/getdata/101', body }, { path: '/api/getdatatheme/', body });
+  await expect(ApiService.GetDataInit()).rejects.toThrow();
+  await expect(ApiService.getDataTheme({ IdTheme: 5, FolderName: null })).rejects.toThrow();
+  expect(await structure()).toEqual(before);
+});
