@@ -32,3 +32,15 @@ export interface LaunchHost {
   Path: string;
   dataApp: DataApp | null;
 }
+
+/** Opens the viewer of a book, of a class CD or of files: the content launcher's one operation, as tabs are handed it. */
+export type HandleTouchApp = (
+  IdBook: number,
+  IdLevel: number | null | undefined,
+  Type: number,
+  /** Kind of content apps only: 2, 3 or 6. */
+  TemplateForKOB?: number | null,
+  /** Laid over the record that the viewer receives. */
+  extraData?: Partial<DataApp> | null,
+  host?: LaunchHost | null,
+) => Promise<void>;
