@@ -2,7 +2,7 @@ import type { Parameter, Statement } from '@/platform';
 
 export type Row = Record<string, Parameter>;
 
-/** The engine binds at most 32,766 values in one statement; beyond a few hundred a longer one is no faster. */
+/** The engine binds at most 32,766 values in one statement; beyond this many a longer statement is no faster. */
 const mostValues = 1000;
 
 /**

@@ -1,0 +1,128 @@
+import type { Statement } from '@/platform';
+import { DatabaseService } from '../DatabaseService';
+import type { Row } from '../schema';
+import { type Owner, ownerField, ownerPath, storedOwner } from './identity';
+import { inTurn } from './inTurn';
+import { type Answer, type FormRecord, operation, request } from './request';
+import { replaceRows } from './rows';
+
+/** How often apps are used, what users say about them, and whom to ask. */
+
+const ask = <Data>(method: 'POST' | 'PUT', owner: Owner, path: string, body: FormRecord = {}) =>
+  request<Answer<Data>>({
+    server: 'mobile',
+    method,
+    path: `api/${ownerPath(owner)}/${path}`,
+    headers: 'FBL',
+    body: { ...ownerField(owner), ...body },
+  });
+
+/** Sends one rating in the name of the one who gave it, whoever is signed in now. */
+export const RatingApp = operation('RatingApp', undefined, async (row: Omit<Row<'RatingApp'>, 'Id' | 'IsSend'>) =>
+  ask('PUT', row, 'ratings/theme', {
+    Ratings: [
+      {
+        FullName: row.FullName ?? '',
+        ThemeId: row.IdBook,
+        Score: row.Score,
+        Title: row.Title ?? '',
+        Description: row.Description ?? '',
+      },
+    ],
+  }),
+);
+
+/** Sends the ratings that wait. */
+export const SendRatingApp = inTurn(
+  operation('SendRatingApp', undefined, async (): Promise<void> => {
+    const rows = await DatabaseService.GetDataByQuery<Row<'RatingApp'>>('SELECT * FROM RatingApp WHERE IsSend = 0 ORDER BY Id');
+    for (const row of rows) {
+      const answer = await RatingApp(row);
+      if (answer?.code === 1) await DatabaseService.UpdateDataByQuery('UPDATE RatingApp SET IsSend = 1 WHERE Id = ?', [row.Id]);
+    }
+  }),
+);
+
+/** Fetches the reasons that the rating screen offers. */
+export const GetReviewTitle = operation('GetReviewTitle', false, async () => {
+  const { code, data } = await request<Answer<{ Id: number; IdReaction: number; Title: string; TitleEn: string }[]>>({
+    server: 'mobile',
+    path: 'api/ratings/review-titles',
+    headers: 'FBL',
+  });
+  if (code !== 1) return false;
+  await DatabaseService.transaction(
+    replaceRows(
+      'ReviewTitle',
+      data.map(({ Id, IdReaction, Title, TitleEn }) => ({ IdReviewTitle: Id, IdReaction, Title, TitleEn })),
+    ),
+  );
+  return true;
+});
+
+const ownRows = '(IdAccount = ? OR IdDevice = ?)';
+const ownValues = ({ IdAccount, IdDevice }: Owner) => [IdAccount, IdDevice];
+
+/** Sends the uses counted since the last time, and with them whether the user may be asked again. True when the server took them. */
+export const SendDataThemeLog = inTurn(
+  operation('SendDataThemeLog', false, async () => {
+    const owner = storedOwner();
+    const rows = await DatabaseService.GetDataByQuery<Row<'ThemeLog'>>(
+      `SELECT * FROM ThemeLog WHERE ${ownRows} AND TimeUsesAppUnSend > 0 ORDER BY Id`,
+      ownValues(owner),
+    );
+    if (rows.length === 0) return false;
+    const { code } = await ask('PUT', owner, 'theme-logs', {
+      ThemeLogs: rows.map(({ IdBook, IsShowAgain, TimeUsesAppUnSend }) => ({
+        IdThemeApp: IdBook,
+        IsShow: IsShowAgain !== 0,
+        TimesUseApp: TimeUsesAppUnSend,
+      })),
+    });
+    if (code !== 1) return false;
+    // Only what was sent is settled: the user may have opened the app again, or answered, since.
+    await DatabaseService.transaction(
+      rows.map(({ Id, IsShowAgain, TimeUsesAppUnSend }) => ({
+        sql: `UPDATE ThemeLog SET TimeUsesAppUnSend = max(TimeUsesAppUnSend - ?, 0),
+          IsSend = TimeUsesAppUnSend <= ? AND IsShowAgain IS ? WHERE Id = ?`,
+        parameters: [TimeUsesAppUnSend, TimeUsesAppUnSend, IsShowAgain, Id],
+      })),
+    );
+    return true;
+  }),
+);
+
+interface ThemeLogRecord {
+  IdThemeApp: number;
+  HasVoteStar: boolean | number;
+  TimesUseApp: number;
+  IsShow: boolean | number;
+}
+
+/** Uses, a "never again" or a vote of this owner that the server doesn't know yet. */
+const unsent = `${ownRows} AND (TimeUsesAppUnSend > 0 OR (IsSend = 0 AND IsShowAgain = 0) OR EXISTS (
+  SELECT 1 FROM RatingApp WHERE RatingApp.IsSend = 0 AND RatingApp.IdBook = ThemeLog.IdBook
+    AND RatingApp.IdAccount IS ThemeLog.IdAccount AND RatingApp.IdDevice IS ThemeLog.IdDevice))`;
+
+/**
+ * Fetches the owner's uses, and the apps not to ask about. What this device knows better is sent first;
+ * a row for which that failed stays as it is.
+ */
+export const GetDataThemeLog = operation('GetDataThemeLog', undefined, async (): Promise<void> => {
+  await SendDataThemeLog();
+  await SendRatingApp();
+  const owner = storedOwner();
+  const { code, data } = await ask<ThemeLogRecord[]>('POST', owner, 'theme-logs');
+  if (code !== 1) return;
+  const insert = data.map(
+    ({ IdThemeApp, HasVoteStar, TimesUseApp, IsShow }): Statement => ({
+      sql: `INSERT INTO ThemeLog (IdAccount, IdDevice, IdBook, IsRated, TimeUsesApp, TimeUsesAppUnSend, IsShowAgain, IsSend)
+        SELECT ?, ?, ?, ?, ?, 0, ?, 1 WHERE NOT EXISTS (SELECT 1 FROM ThemeLog WHERE IdBook = ?)`,
+      parameters: [...ownValues(owner), IdThemeApp, Boolean(HasVoteStar), TimesUseApp, Number(IsShow) === 1, IdThemeApp],
+    }),
+  );
+  await DatabaseService.transaction([
+    { sql: `DELETE FROM ThemeLog WHERE Id NOT IN (SELECT Id FROM ThemeLog WHERE ${unsent})`, parameters: ownValues(owner) },
+    ...insert,
+  ]);
+});

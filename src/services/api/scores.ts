@@ -1,0 +1,384 @@
+import { config } from '@/app/config';
+import { logger, type Statement } from '@/platform';
+import { DatabaseService } from '../DatabaseService';
+import type { Row, TableName } from '../schema';
+import { ownerColumn, ownerField, ownerPath, rowOwner, storedOwner } from './identity';
+import { inTurn } from './inTurn';
+import { type Answer, type FormRecord, operation, request } from './request';
+import { insertRows, replaceRows } from './rows';
+
+/** What pupils did: recorded in the tables first, sent from there, and fetched again for the apps that are shown. */
+
+type Score = Row<'MaterialActivityScore'>;
+
+/** One statement for each row: rows that were added in the meantime are left alone. */
+const forEachId = (sql: string, rows: readonly { Id: number }[]): Statement[] =>
+  rows.map(({ Id }) => ({ sql: `${sql} WHERE Id = ?`, parameters: [Id] }));
+
+const markSent = (table: TableName, rows: readonly { Id: number }[]) =>
+  DatabaseService.transaction(forEachId(`UPDATE ${table} SET IsSend = 1`, rows));
+
+/** Sends the visited pages, lessons, slides, questions and tracks. */
+export const SendScoreApp = inTurn(
+  operation('SendScoreApp', undefined, async (): Promise<void> => {
+    const rows = await DatabaseService.GetDataByQuery<Row<'AccountUsageHistory'>>(
+      'SELECT * FROM AccountUsageHistory WHERE IsSend <> 1 ORDER BY Id',
+    );
+    if (rows.length === 0) return;
+    const owner = storedOwner();
+    const { code } = await request<Answer>({
+      server: 'mobile',
+      method: 'PUT',
+      path: `api/apiscore/${ownerPath(owner, 'accounts')}/history`,
+      headers: 'FB',
+      body: {
+        ...ownerField(owner),
+        Data: rows.map((row) => ({
+          ThemeId: row.IdBook,
+          ThemeServerId: row.IdTheme || undefined,
+          LessonServerId: row.IdLesson || undefined,
+          PageId: row.IdPage || undefined,
+          QuestionId: row.IdQuestion || undefined,
+          ClassCdId: row.IdClassCD || undefined,
+          SlideId: row.IdSlide || undefined,
+        })),
+      },
+    });
+    if (code === 1) await markSent('AccountUsageHistory', rows);
+  }),
+);
+
+async function sendActivityResult(row: Score): Promise<void> {
+  const { code } = await request<Answer>({
+    server: 'mobile',
+    method: 'PUT',
+    path: 'api/apiscore/ruxs/score',
+    headers: 'FB',
+    body: {
+      ...ownerColumn(storedOwner()),
+      Scores: [
+        {
+          IdApplicationMg: row.IdApplicationMg,
+          IdLevel: row.IdLevel,
+          IdTheme: row.IdTheme,
+          IdLesson: row.IdLesson,
+          IdActivity: row.IdActivity,
+          ActivityName: row.GameName,
+          Total: row.Total,
+          Maxscore: row.MaxScore,
+          Right: row.Right,
+          Score: row.Score,
+          TimePlay: row.PlayTimeInApp ?? 0,
+          Create_Date: row.CreatedDate,
+        },
+      ],
+    },
+  });
+  // A check-up passes here too, but only its own upload is done with it.
+  const isActivity = row.IdTheme !== null && row.IdLesson !== null && row.IdActivity !== null;
+  if (code === 1 && isActivity) await markSent('MaterialActivityScore', [row]);
+}
+
+/** Sends the results of activities, one at a time. Answers 1 when the rows were gone through. */
+export const SendScoreRUX = inTurn(
+  operation(
+    'SendScoreRUX',
+    0,
+    async () => {
+      const rows = await DatabaseService.GetDataByQuery<Score>(
+        'SELECT * FROM MaterialActivityScore WHERE IsSend = 0 ORDER BY Id',
+      );
+      for (const row of rows) {
+        try {
+          await sendActivityResult(row);
+        } catch (error) {
+          logger.error('Error when send Score RUX: ', row, error);
+        }
+      }
+      return 1;
+    },
+    'SendScoreDevice',
+  ),
+);
+
+function readCheckUp(row: Score): FormRecord {
+  const answers: unknown = JSON.parse(row.GameName ?? '');
+  if (!Array.isArray(answers)) throw new Error('The answers are no list.');
+  return {
+    IdBook: row.IdBook,
+    IdLevel: row.IdLevel,
+    Total: row.Total,
+    RightAnswer: row.Right,
+    PlayTime: row.PlayTimeInApp ?? 0,
+    Create_Date: row.CreatedDate,
+    Details: answers.map((answer) => ({
+      IdQuestion: answer.IdQuestion || 0,
+      IdAnswer: answer.IdAnswer || 0,
+      IsCorrect: answer.IsCorrect ?? false,
+    })),
+  };
+}
+
+/** Sends the check-ups of books. Answers 1 when the server has answered. */
+export const SendScoreEreader = inTurn(
+  operation(
+    'SendScoreEreader',
+    0,
+    async () => {
+      const rows = await DatabaseService.GetDataByQuery<Score>(
+        'SELECT * FROM MaterialActivityScore WHERE IsSend = 0 AND IdTheme IS NULL AND IdLesson IS NULL ORDER BY Id',
+      );
+      const sent: Score[] = [];
+      const Scores: FormRecord[] = [];
+      for (const row of rows) {
+        try {
+          Scores.push(readCheckUp(row));
+          sent.push(row);
+        } catch (error) {
+          // One unreadable check-up must not hold up the others for ever.
+          logger.error('SendScoreDevice', error, { Id: row.Id, IdBook: row.IdBook });
+        }
+      }
+      const { code } = await request<Answer>({
+        server: 'mobile',
+        method: 'PUT',
+        path: 'api/apiscore/ereaders/score',
+        headers: 'FB',
+        body: { ...ownerColumn(storedOwner()), Scores },
+      });
+      if (code === 1) await DatabaseService.transaction(forEachId('DELETE FROM MaterialActivityScore', sent));
+      return 1;
+    },
+    'SendScoreDevice',
+  ),
+);
+
+interface ScoreHistory {
+  Histories: {
+    IdAccount: string | null;
+    IdDevice: string | null;
+    IdBook: number;
+    IdThemeServer: number | null;
+    IdLessonServer: number | null;
+    IdPage: number | null;
+    IdQuestion: number | null;
+    IdSlideServer: number | null;
+    IdClassCD: number | null;
+  }[];
+  EreaderStarScores: { IdBook: number; Total: number; RightAnswer: number }[];
+  HomeworkScores?: {
+    IdApplicationMg: number;
+    IdLevel: number;
+    IdTheme: number;
+    IdLesson: number;
+    IdActivity: number;
+    Total: number;
+    Maxscore: number;
+    Score: number;
+    RightAnswer: number;
+  }[];
+}
+
+/** Three stars for everything right. */
+const starsOf = (right: number, total: number) => (total > 0 ? Math.round((right * 3) / total) : 0);
+
+function groupsOf<Item>(items: readonly Item[], keyOf: (item: Item) => unknown): [Item, ...Item[]][] {
+  const groups = new Map<unknown, [Item, ...Item[]]>();
+  for (const item of items) {
+    const group = groups.get(keyOf(item));
+    if (group) group.push(item);
+    else groups.set(keyOf(item), [item]);
+  }
+  return [...groups.values()];
+}
+
+/** Stores each group of records at once; a group that fails leaves its rows as they were and the others go on. */
+async function storeGroups<Item>(
+  items: readonly Item[] | null | undefined,
+  keyOf: (item: Item) => unknown,
+  line: string,
+  toStatements: (group: readonly [Item, ...Item[]]) => Statement[] | Promise<Statement[]>,
+): Promise<void> {
+  for (const group of groupsOf(items ?? [], keyOf)) {
+    const statements = await toStatements(group);
+    try {
+      await DatabaseService.transaction(statements);
+    } catch (error) {
+      logger.error(line, error, group);
+    }
+  }
+}
+
+const isActivityRow = 'IdTheme IS NOT NULL AND IdLesson IS NOT NULL AND IdActivity IS NOT NULL';
+
+/** Brings what the server knows of these apps into the tables. What wasn't sent yet stays. */
+export const GetScoreApp = operation('GetScoreApp', false, async (apps: readonly number[]) => {
+  if (!apps?.length) return false;
+  const { code, data } = await request<Answer<ScoreHistory>>({
+    server: 'mobile',
+    method: 'POST',
+    path: 'api/apiscore/books/history',
+    headers: 'FB',
+    body: { ...ownerColumn(await rowOwner()), ListId: apps.map((Id) => ({ Id })) },
+  });
+  if (code !== 1) return true;
+
+  await storeGroups(
+    data.Histories,
+    ({ IdBook }) => IdBook,
+    'Error when Update history Usage: ',
+    (group) => [
+      { sql: 'DELETE FROM AccountUsageHistory WHERE IdBook = ? AND IsSend = 1', parameters: [group[0].IdBook] },
+      ...insertRows(
+        'AccountUsageHistory',
+        group.map((item) => ({
+          IdAccount: item.IdAccount,
+          IdDevice: item.IdDevice,
+          IdBook: item.IdBook,
+          IdTheme: item.IdThemeServer,
+          IdLesson: item.IdLessonServer,
+          IdPage: item.IdPage,
+          IdQuestion: item.IdQuestion,
+          IdSlide: item.IdSlideServer,
+          IdClassCD: item.IdClassCD,
+          IsSend: 1,
+        })),
+      ),
+    ],
+  );
+
+  await storeGroups(
+    data.EreaderStarScores,
+    ({ IdBook }) => IdBook,
+    'Error when Update EreaderScore: ',
+    (group) => [
+      { sql: 'DELETE FROM MaterialActivityScore WHERE IdBook = ? AND IsSend = 1', parameters: [group[0].IdBook] },
+      ...insertRows(
+        'MaterialActivityScore',
+        group.map(({ IdBook, Total, RightAnswer }) => ({ IdBook, Total, Right: RightAnswer, IsSend: 1 })),
+      ),
+    ],
+  );
+
+  if (data.HomeworkScores?.length === 0) {
+    await DatabaseService.transaction(
+      apps.flatMap((app) => [
+        { sql: `DELETE FROM MaterialActivityExtra WHERE IdBook = ? AND ${isActivityRow}`, parameters: [app] },
+        { sql: `DELETE FROM MaterialActivityScore WHERE IdBook = ? AND IsSend = 1 AND ${isActivityRow}`, parameters: [app] },
+      ]),
+    );
+  }
+  await storeGroups(
+    data.HomeworkScores,
+    ({ IdApplicationMg, IdLevel }) => `${IdApplicationMg} ${IdLevel}`,
+    'Error when Update RUXScore: ',
+    async (group) => {
+      const app = [group[0].IdApplicationMg, group[0].IdLevel];
+      const [material] = await DatabaseService.GetDataByQuery<{ IdBook: number }>(
+        'SELECT IdBook FROM Material WHERE IdApplicationMg = ? AND IdLevelMaterial = ? ORDER BY Id LIMIT 1',
+        app,
+      );
+      const rows = group.map(({ IdApplicationMg, IdLevel, IdTheme, IdLesson, IdActivity, ...result }) => ({
+        place: { IdLevel, IdApplicationMg, IdBook: material?.IdBook ?? null, IdTheme, IdLesson, IdActivity },
+        result,
+      }));
+      const where = 'WHERE IdApplicationMg = ? AND IdLevel = ?';
+      return [
+        { sql: `DELETE FROM MaterialActivityExtra ${where}`, parameters: app },
+        { sql: `DELETE FROM MaterialActivityScore ${where} AND IsSend = 1`, parameters: app },
+        ...insertRows(
+          'MaterialActivityExtra',
+          rows.map(({ place, result }) => ({ ...place, StarPoint: starsOf(result.RightAnswer, result.Total) })),
+        ),
+        ...insertRows(
+          'MaterialActivityScore',
+          rows.map(({ place, result }) => ({
+            ...place,
+            Total: result.Total,
+            MaxScore: result.Maxscore,
+            Score: result.Score,
+            Right: result.RightAnswer,
+            IsSend: 1,
+          })),
+        ),
+      ];
+    },
+  );
+  return true;
+});
+
+/** Stars and progress for the tiles of these apps. The table then holds no other app. */
+export const GetProcessApp = operation('GetProcessApp', false, async (apps: readonly number[]) => {
+  const { code, data } = await request<Answer<{ IdBook: number; StarPoint: number; Process: number }[]>>({
+    server: 'mobile',
+    method: 'POST',
+    path: 'api/apiscore/listbookprocess',
+    headers: 'FB',
+    body: { ...ownerColumn(await rowOwner()), ListId: apps.map((Id) => ({ Id })) },
+  });
+  if (code !== 1) return undefined;
+  await DatabaseService.transaction(
+    replaceRows(
+      'MaterialStarProcess',
+      data.map(({ IdBook, StarPoint, Process }) => ({ IdBook, StarPoint, Process })),
+    ),
+  );
+  return true;
+});
+
+/** The latest check-up of a book. */
+export interface CheckUpReport {
+  IdBook: number;
+  IdLevel: number;
+  Total: number;
+  RightAnswer: number;
+  StarPoint: number;
+  PlayTime: number;
+  Create_Date: string;
+  Details: { No: number; IsCorrect: boolean }[];
+}
+
+export const GetReportEreaderScore = operation(
+  'GetReportEreaderScore',
+  undefined,
+  async (app: number) => {
+    const { code, data } = await request<Answer<CheckUpReport>>({
+      server: 'mobile',
+      method: 'POST',
+      path: `api/apiscore/ereaders/${app}/score`,
+      headers: 'FBL',
+      body: ownerColumn(await rowOwner()),
+    });
+    return code === 1 && data;
+  },
+  'error GetReportEreaderScore: ',
+);
+
+/** Reading homework of a child. */
+export const GetEReaderAssignment = operation(
+  'GetEReaderAssignment',
+  undefined,
+  async (IdChildren: number, IdCourse?: number | null) =>
+    request<unknown>({
+      server: 'account',
+      method: 'POST',
+      path: 'api/apiaccount/GetEReaderAssignment',
+      headers: 'FT',
+      body: { IdChildren, IdCourse: IdCourse ?? undefined },
+    }),
+  'error GetEReaderAssignment: ',
+);
+
+export const GetEReaderScore = operation(
+  'GetEReaderScore',
+  undefined,
+  async (IdChildren: number) =>
+    request<unknown>({
+      server: 'account',
+      method: 'POST',
+      path: 'api/getscoreereader',
+      headers: 'FT',
+      body: { IdChildren, AppId: config.EReaderIdApplicationMg },
+    }),
+  'error GetEReaderScore: ',
+);
