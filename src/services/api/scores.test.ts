@@ -117,7 +117,7 @@ test('a download replaces what was sent and spares what was not', async () => {
     { IdBook: 108, IdPage: 1, IsSend: 1 },
   );
   await add('MaterialActivityScore', { ...result, IsSend: 1 }, result);
-  await add('MaterialActivityExtra', { ...result, IsSend: undefined, StarPoint: 3 } as Partial<Row<'MaterialActivityExtra'>>);
+  await add('MaterialActivityExtra', { IdBook: 101, IdLevel: 101, IdApplicationMg: 101, IdTheme: 1, IdLesson: 2, IdActivity: 3 });
   const visit = { IdAccount: null, IdDevice: 'd', IdBook: 101, IdThemeServer: 1, IdLessonServer: 4, IdPage: 0 };
   const score = { IdApplicationMg: 101, IdLevel: 101, IdTheme: 1, IdLesson: 2, Maxscore: 5, Score: 2 };
   const data = {
