@@ -6,7 +6,8 @@ export async function openInMemory() {
   const sqlite = await sqlite3InitModule();
   const connection = new sqlite.oo1.DB(':memory:');
   return {
-    execute: (statements: readonly Statement[]) => executeAll(sqlite, connection, statements),
+    // The engine's records have no prototype. A copy, as the worker's messages are, makes them ordinary ones.
+    execute: (statements: readonly Statement[]) => structuredClone(executeAll(sqlite, connection, statements)),
     toFile: () => sqlite.capi.sqlite3_js_db_export(connection),
     close: () => connection.close(),
   };
