@@ -20,7 +20,10 @@ function report(state: NetworkState): void {
 /** A change counts once its reachability differs from the last known one, which a query may still renew for a while. */
 function onChange(state: NetworkState): void {
   clearInterval(check);
-  if (!last) return report(state);
+  if (!last) {
+    report(state);
+    return;
+  }
   let elapsed = 0;
   check = setInterval(() => {
     elapsed += step;
