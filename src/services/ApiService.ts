@@ -4,8 +4,11 @@ import * as lessonApps from './api/lessonApps';
 import * as library from './api/library';
 import { lmsAppApi } from './api/lms';
 import * as notifications from './api/notifications';
+import * as ratings from './api/ratings';
+import * as scores from './api/scores';
 import * as store from './api/store';
 import * as text from './api/text';
+import * as videoLessons from './api/videoLessons';
 
 /** The client of the app's web services: every operation under its own name. */
 export const ApiService = {
@@ -13,6 +16,9 @@ export const ApiService = {
   ...library,
   ...store,
   ...books,
+  ...scores,
+  ...ratings,
+  ...videoLessons,
   ...notifications,
   ...accounts,
   ...text,
