@@ -14,6 +14,9 @@ export interface OpenScreen {
 
 let navigator: Navigator | null = null;
 
+/** Undefined until the root stack has been drawn. */
+const readState = () => (navigator?.isReady() ? navigator.getRootState() : undefined);
+
 function act(action: Action): void {
   if (navigator?.isReady()) navigator.dispatch(action);
   else logger.warn('Navigation before the root stack exists:', (action as { type?: string }).type);
@@ -56,13 +59,13 @@ export const NavigationService = {
   },
 
   getCurrentScreen(): OpenScreen | undefined {
-    const state = navigator?.getRootState();
+    const state = readState();
     const route = state?.routes[state.index];
     return route && { routeName: route.name as RouteName, params: route.params as OpenScreen['params'], key: route.key };
   },
 
   /** 0 when only the start route is open. */
   getStackIndex(): number {
-    return navigator?.getRootState()?.index ?? 0;
+    return readState()?.index ?? 0;
   },
 };

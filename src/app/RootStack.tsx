@@ -14,7 +14,7 @@ const later = <Name extends RouteName>(load: () => Promise<Screen<Name>>): Scree
 const screens: { [Name in RouteName]: Screen<Name> } = {
   PelorinMainSc: CommingSoon,
   KetPracticeSc: CommingSoon,
-  OnlineCourse: CommingSoon,
+  OnlineCourse: later(() => import('@/screens/OnlineCourse').then(({ OnlineCourse }) => OnlineCourse)),
   FarvanesScreen: CommingSoon,
   VOK_Screen: CommingSoon,
   WnScreen: CommingSoon,
