@@ -77,13 +77,15 @@ function runProbe(): Promise<void> {
 }
 
 if (inBrowser) {
-  window.addEventListener('online', () => {
-    // What was known before the break says nothing about the new connection.
+  window.addEventListener('offline', () => {
+    // What was known before the break says nothing about the next connection.
     isReachable = null;
+    update();
+  });
+  window.addEventListener('online', () => {
     update();
     void runProbe();
   });
-  window.addEventListener('offline', update);
   const { connection } = navigator as Navigator & { connection?: EventTarget };
   connection?.addEventListener?.('change', update);
 }

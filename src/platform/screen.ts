@@ -59,12 +59,12 @@ export const fullScreen = {
   leave(): void {
     if (!document.fullscreenElement) return;
     isLeaving = true;
-    void document
-      .exitFullscreen()
-      .catch(() => {})
-      .finally(() => {
-        isLeaving = false;
-      });
+    const finish = () => {
+      isLeaving = false;
+    };
+    // Every listener of this event may ask who has left.
+    document.addEventListener('fullscreenchange', () => setTimeout(finish), { once: true });
+    document.exitFullscreen().catch(finish);
   },
   /** True while the app itself leaves the full screen, false when the user does. */
   isLeaving: () => isLeaving,
