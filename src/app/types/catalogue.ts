@@ -22,14 +22,14 @@ export interface Label {
   Position?: number;
 }
 
+/** A review of an app. Only those with a title are listed. */
 export interface Vote {
-  Id?: number;
-  FullName: string | null;
+  Name: string | null;
   Title: string | null;
-  Description: string | null;
-  Score: number;
-  CreatedDate?: string;
-  [field: string]: unknown;
+  Description?: string | null;
+  /** 1 to 5. */
+  StarScore: number;
+  Created_Date: string;
 }
 
 export interface Preview {
