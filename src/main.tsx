@@ -1,23 +1,23 @@
 import { createRoot } from 'react-dom/client';
-import { applySettings } from './app/config';
+import { applySettings, config } from './app/config';
+import { logger, say, setContentOrigin, setContentOrigin, showPlainPage, startDevice, startDevice } from './platform';
 import './app/theme.css';
-
-/** Shown instead of a blank page when the app can't start. */
-function explain(sentence: string) {
-  const root = document.getElementById('root');
-  if (!root) return;
-  root.textContent = sentence;
-  root.setAttribute('role', 'alert');
-  root.style.cssText = 'padding: 15vh 2rem; text-align: center; font-size: 1.25rem; max-width: 36rem; margin: auto';
-}
 
 async function start() {
   const settings = await fetch('/settings.json').then((answer) => answer.json());
   applySettings(settings);
-  const { App } = await import('./app/App');
-  createRoot(document.getElementById('root') as HTMLElement).render(<App />);
+  setContentOrigin(settings.contentOrigin);
+  // The services read the settings when they are loaded.
+  const [{ App }] = await Promise.all([import('./app/App'), startDevice()]);
+  const root = document.getElementById('root');
+  if (root) createRoot(root).render(<App />);
 }
 
 start().catch((error) => {
-  explain(`Pelorin không khởi động được. Pelorin could not start: ${error instanceof Error ? error.message : error}`);
+  logger.error('Start:', error);
+  showPlainPage(
+    say('Pelorin could not start', 'Pelorin không khởi động được'),
+    `${say('Check the network and try again.', 'Hãy kiểm tra kết nối mạng rồi thử lại.')} (${error instanceof Error ? error.message : error})`,
+    { text: say('Try again', 'Thử lại'), onPress: () => location.reload() },
+  );
 });

@@ -1,5 +1,6 @@
 export { type AlertButton, showAlert } from './alert';
 export { addBackHandler, pressBack, removeBackHandler, setBackFallback, setTopRoute } from './backButton';
+export { setContentOrigin } from './contentBridge';
 export {
   type Database,
   DatabaseError,
@@ -13,6 +14,7 @@ export {
 export { device, freeSpace } from './device';
 export { type DownloadOptions, files, type UnzipOptions } from './files';
 export { keyValue } from './keyValue';
+export { say } from './language';
 export { links } from './links';
 export { localServer } from './localServer';
 export { logger, withoutSecrets } from './logger';
