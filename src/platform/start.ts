@@ -7,6 +7,8 @@ import { showPlainPage } from './plainPage';
 import { claimTab } from './singleTab';
 
 const closedKey = 'closed';
+/** The first screen loads before the files that are fetched for later. */
+const keepingDelay = 1000;
 
 /**
  * What the device needs before the app is drawn; fulfilled once this tab may run it.
@@ -23,7 +25,9 @@ export async function startDevice(): Promise<void> {
   }
   await claimTab();
   guardHistory();
-  if (import.meta.env.PROD) void registerWorker().catch((error) => logger.warn('Service worker:', error));
+  if (import.meta.env.PROD) {
+    setTimeout(() => registerWorker().catch((error) => logger.warn('Service worker:', error)), keepingDelay);
+  }
 }
 
 /** The worker keeps the app's files and the pictures of the catalogue, also those shown before it was there. */
