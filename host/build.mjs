@@ -45,6 +45,10 @@ export async function build() {
   const version = createHash('sha256');
   for (const file of files) version.update(file).update(readFileSync(join('dist/app', file)));
   writeFileSync('dist/app/files.json', JSON.stringify({ version: version.digest('hex').slice(0, 16), files }));
+  // The database of a first start; the service worker needn't keep it.
+  const { tsImport } = await import('tsx/esm/api');
+  const { makeDatabaseFile } = await tsImport('../src/services/schema/makeDatabaseFile.ts', import.meta.url);
+  await makeDatabaseFile('dist/app/database.db');
 }
 
 /** Builds unless the last build was made from these very sources. */

@@ -51,7 +51,8 @@ export function serveFolder(folder, { answers = {}, headers = {} } = {}) {
       }
       send(200, content, more);
     } catch {
-      send(404, 'Not found', { 'Content-Type': 'text/plain' });
+      const page = await readFile(join(folder, '404.html')).catch(() => 'Not found');
+      send(404, page, { 'Content-Type': types['.html'] });
     }
   });
 }

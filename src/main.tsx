@@ -1,6 +1,6 @@
 import { createRoot } from 'react-dom/client';
-import { applySettings, config } from './app/config';
-import { logger, say, setContentOrigin, setContentOrigin, showPlainPage, startDevice, startDevice } from './platform';
+import { applySettings } from './app/config';
+import { logger, say, setContentOrigin, showPlainPage, startDevice } from './platform';
 import './app/theme.css';
 
 async function start() {

@@ -7,6 +7,7 @@ import { DownloadLoadingOverlay, LoadingOverlay } from '@/widgets/LoadingOverlay
 import { AppGlobals } from './AppGlobals';
 import { DeepLinkHandler } from './DeepLinkHandler';
 import { DialogConformLogin } from './DialogConformLogin';
+import { watchDatabase } from './databaseTrouble';
 import { NavigationService } from './NavigationService';
 import { applyLock, lockOfRoute, lockOnReturn, readShownParts } from './orientationPolicy';
 import { RootStack } from './RootStack';
@@ -48,6 +49,7 @@ function start(): () => void {
   setBackFallback(goBack);
   const open = (url: string | null) => void DeepLinkHandler.handleOpenURL({ url });
   const releases = [
+    watchDatabase(),
     watchScriptErrors((error) => errorHandler(error, false)),
     appState.subscribe((state) => {
       if (state === 'active') applyLock(lockOnReturn(activeRoute, readShownParts()));

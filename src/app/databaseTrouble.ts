@@ -1,0 +1,26 @@
+import { onDatabaseTrouble, showAlert } from '@/platform';
+import { UIStrings } from '@/services/UIStrings';
+import { AppGlobals } from './AppGlobals';
+
+/** What the user can do about each trouble, in English and Vietnamese. */
+const advice = {
+  full: [
+    'The device is full. Free some space, then open the app again: until then nothing new is kept.',
+    'Thiết bị đã hết dung lượng. Hãy giải phóng bộ nhớ rồi mở lại ứng dụng: dữ liệu mới sẽ chưa được lưu.',
+  ],
+  broken: [
+    'The data on this device can’t be read. Open the app again; if this stays, sign in once more to get your data back.',
+    'Không đọc được dữ liệu trên thiết bị. Hãy mở lại ứng dụng; nếu vẫn lỗi, hãy đăng nhập lại để lấy lại dữ liệu.',
+  ],
+  unavailable: [
+    'This browser keeps no data for the app. Leave private browsing or use another browser.',
+    'Trình duyệt này không lưu dữ liệu cho ứng dụng. Hãy thoát chế độ ẩn danh hoặc dùng trình duyệt khác.',
+  ],
+} as const;
+
+/** Without its database the app loses what a pupil does: say so at once. */
+export function watchDatabase(): () => void {
+  return onDatabaseTrouble(({ trouble }) => {
+    if (trouble) showAlert(UIStrings.Warning[AppGlobals.Language], advice[trouble][AppGlobals.Language]);
+  });
+}
