@@ -1,0 +1,325 @@
+import { ChevronLeft, Menu, Search } from 'lucide-react';
+import { Component, type CSSProperties, createRef } from 'react';
+import { AppGlobals, type AppStoreRef, type ConnectedProps, connectHost, hostActions, hostStore, leaveRegistry } from '@/app';
+import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/app/types';
+import { Mascot } from '@/img';
+import { addBackHandler, logger, removeBackHandler } from '@/platform';
+import { setThat } from '@/screens/home/launcher';
+import { LogUserActivity } from '@/services/LogUserActivity';
+import { UIStrings } from '@/services/UIStrings';
+import { PullToRefresh } from '@/widgets/PullToRefresh';
+import { RenderWave } from '@/widgets/RenderWave';
+import { AppCategory } from './AppCategory';
+import styles from './AppStore.module.css';
+import { AppsOfCategory } from './AppsOfCategory';
+import { BannerSlider } from './BannerSlider';
+import { Button } from './Button';
+import { busy, rest } from './busy';
+import { CategoryPage } from './CategoryPage';
+import { loadBanners, loadCategories, loadFacts, loadSuggestions, type SeriesFacts } from './catalogue';
+import { plainColors } from './colors';
+import { launchHost } from './launchHost';
+import { openApp } from './openApp';
+import { readPosition } from './position';
+import { isOnline, requireNetwork } from './requireNetwork';
+import { SearchTab } from './SearchTab';
+import { Suggestion } from './Suggestion';
+import { sizes } from './sizes';
+import { loadBannerApp, withItsPlace } from './storeApps';
+import { TabHeader } from './TabHeader';
+import { turns } from './turns';
+import { words } from './words';
+
+export interface StoreTabProps {
+  /** Address of the local web server, with "/html". */
+  Path: string | undefined;
+  height: number;
+  /** Space that the tab bar covers. */
+  paddingBottom: number;
+  /** Space for the device's own bar at the top. */
+  valuePaddingTop: number;
+  onTouchMyBook: HandleTouchApp;
+  setLandscape(on: boolean): void;
+}
+
+interface StoreData {
+  DataSeriesHistory: DataSeriesHistory | null;
+  ListAppcategory: StoreCategory[];
+}
+
+interface StoreSuggestions {
+  DataSeriesHistory: DataSeriesHistory | null;
+  ListSuggestion: StoreApp[];
+}
+
+const none: never[] = [];
+
+const connector = connectHost(({ appStoreData, suggestions, seriesColors, language }) => ({
+  categories: (appStoreData.Data as StoreData | null)?.ListAppcategory ?? none,
+  suggested: (suggestions.Suggestions as StoreSuggestions | null)?.ListSuggestion ?? none,
+  seriesColors,
+  language: language.languageCode,
+}));
+
+interface State {
+  /** A load has ended. */
+  doneDidMount: boolean;
+  facts: SeriesFacts | null;
+  banners: BannerDetail[];
+  /** The category whose apps are shown in place of the main view. */
+  category: number | null;
+  isSearching: boolean;
+  opacity: number;
+}
+
+/** The store tab: the catalogue of the series or supplement that was chosen last. */
+class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connector>, State> implements AppStoreRef {
+  state: State = { doneDidMount: false, facts: null, banners: [], category: null, isSearching: false, opacity: 1 };
+  DataSeriesHistory: DataSeriesHistory | null = null;
+  dataApp: DataApp | null = null;
+  IsNetwork = true;
+  private readonly page = createRef<HTMLDivElement>();
+  /** What an earlier load, or an earlier wish to see an app, still brings is dropped. */
+  private readonly loads = turns();
+  private readonly wishes = turns();
+
+  get Path(): string {
+    return `${this.props.Path ?? ''}/`;
+  }
+
+  get refSearchTab() {
+    return { isShow: this.state.isSearching };
+  }
+
+  async componentDidMount(): Promise<void> {
+    AppGlobals.Ref.AppStore = this;
+    addBackHandler(this.handleBack);
+    await this.refresh();
+  }
+
+  componentWillUnmount(): void {
+    this.loads();
+    this.wishes();
+    leaveRegistry('AppStore', this);
+    removeBackHandler(this.handleBack);
+    hostActions.updateSuggestionAppstore(null);
+  }
+
+  onRefreshFilter(): void {
+    this.setState({ doneDidMount: false });
+    void this.refresh();
+  }
+
+  private readonly refresh = async (): Promise<void> => {
+    const isOld = this.loads();
+    hostActions.updateNotchTopBarColor('white');
+    busy();
+    try {
+      this.IsNetwork = await isOnline();
+      if (isOld()) return;
+      this.DataSeriesHistory = null;
+      if (this.IsNetwork) await this.loadCatalogue(isOld);
+      if (isOld()) return;
+
+      this.page.current?.scrollTo({ top: 0 });
+      // Without a choice the filter opens by itself: it comes before an empty store does.
+      const filter = AppGlobals.Ref.Filter?.componentDidMount(null, 0);
+      if (this.IsNetwork && !this.DataSeriesHistory) await filter;
+      if (isOld()) return;
+      this.setState({ doneDidMount: true });
+      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
+      if (!this.IsNetwork) AppGlobals.Ref.PelorinMainSc?.changeTabCustom(1);
+    } catch (error) {
+      logger.error('Error in ComponentDidmount AppStore: ', error);
+      this.setState({ doneDidMount: true });
+    } finally {
+      if (!isOld()) {
+        setThat(launchHost(this));
+        rest();
+      }
+    }
+  };
+
+  private async loadCatalogue(isOld: () => boolean): Promise<void> {
+    const position = (await readPosition(0, true)) ?? null;
+    if (isOld()) return;
+    this.DataSeriesHistory = position;
+    void LogUserActivity.addLogActivity(position ?? { IdSeries: 0, IdSupplement: 0 }, 1);
+
+    const facts = position && (await loadFacts(position));
+    const ListAppcategory = position ? await loadCategories(position) : [];
+    AppGlobals.config.MaxDimensionBanner = undefined;
+    AppGlobals.config.MaxDimensionPromotion = undefined;
+    const banners = await loadBanners('HomePage', position);
+    if (isOld()) return;
+
+    hostActions.updateSeriesColorBg(facts?.ColorBg ?? plainColors.ColorBg);
+    hostActions.updateSeriesColorText(facts?.ColorText ?? plainColors.ColorText);
+    hostActions.updateAppStoreData({ DataSeriesHistory: position, ListAppcategory } satisfies StoreData);
+    this.setState({ facts, banners });
+    await this.GetListSuggestion();
+    void LogUserActivity.sendLogActivity();
+    void LogUserActivity.sendLogException();
+  }
+
+  async GetListSuggestion(): Promise<void> {
+    const { DataSeriesHistory } = this;
+    const ListSuggestion = DataSeriesHistory ? await loadSuggestions(DataSeriesHistory) : [];
+    if (DataSeriesHistory !== this.DataSeriesHistory || AppGlobals.Ref.AppStore !== this) return;
+    hostActions.updateSuggestionAppstore({ DataSeriesHistory, ListSuggestion } satisfies StoreSuggestions);
+  }
+
+  setOpacityMainView(opacity: number): void {
+    this.setState({ opacity });
+  }
+
+  /** Opens the detail page with the record that `prepare` makes, unless another app was asked for meanwhile. */
+  private async show(prepare: () => Promise<DataApp> | DataApp): Promise<void> {
+    const isOld = this.wishes();
+    busy();
+    try {
+      if (!(await requireNetwork())) return rest();
+      const dataApp = await prepare();
+      if (isOld()) return;
+      const detail = AppGlobals.Ref.AppDetail;
+      if (!detail) return rest();
+      this.dataApp = dataApp;
+      // The page hides the busy card when it has loaded.
+      await detail.Show(dataApp);
+    } catch (error) {
+      logger.error('Error in function AppStore.showDetail: ', error);
+      rest();
+    }
+  }
+
+  /** Shows an app that carries its own place in the catalogue: from a search, a notice or the library. */
+  async showDetail(app: DataApp | StoreApp): Promise<void> {
+    await this.show(() => withItsPlace(app));
+  }
+
+  private readonly onClickApp = (app: StoreApp) =>
+    this.show(() => {
+      const { facts } = this.state;
+      const { IdGrade = 0, IdSubject = 0, IdSeries = 0, IdSupplement = 0 } = this.DataSeriesHistory ?? {};
+      return {
+        ...app,
+        IdSupplement,
+        IdGrade,
+        IdSubject,
+        IdSeries: IdSupplement ? null : IdSeries,
+        NameGrade: facts?.NameGrade ?? '',
+        NameSubject: facts?.NameSubject ?? '',
+        NameSeries: facts?.NameSeries ?? '',
+        SeriesNameFromNotification: app.NameSeries,
+      };
+    });
+
+  private readonly onPressBanner = async ({ IdThemeApp }: BannerDetail): Promise<void> => {
+    if (!IdThemeApp) return;
+    busy();
+    try {
+      const app = await loadBannerApp(IdThemeApp);
+      rest();
+      if (!app) return;
+      const { Path } = this;
+      await openApp(app, { Path, onTouchMyBook: this.props.onTouchMyBook, ignored: [13, 14], saysComingSoon: 'never' });
+    } catch (error) {
+      logger.error('error in AppStore.onPressBanner: ', error);
+      rest();
+    }
+  };
+
+  private readonly handlePressFilter = async (): Promise<void> => {
+    if (!(await requireNetwork())) return;
+    busy();
+    await AppGlobals.Ref.Filter?.Show(0);
+    rest();
+  };
+
+  private readonly showCategory = (_: StoreCategory, category: number) => this.setState({ category });
+  private readonly showMain = () => this.setState({ category: null });
+  private readonly setSearching = (isSearching: boolean) => this.setState({ isSearching });
+
+  /** Back leaves the page of one category; the home screen has the other presses. */
+  private readonly handleBack = (): boolean => {
+    if (this.state.category === null) return false;
+    this.showMain();
+    return true;
+  };
+
+  render() {
+    const { height, paddingBottom, valuePaddingTop, categories, suggested, seriesColors, language } = this.props;
+    const { doneDidMount, facts, banners, category, isSearching, opacity } = this.state;
+    const { ColorBg } = seriesColors;
+    if (!doneDidMount || !this.IsNetwork) return <div className={styles.tab} style={{ height }} />;
+
+    const isMain = category === null;
+    return (
+      <div className={styles.tab} style={{ height }}>
+        <TabHeader
+          name={facts?.NameSeries ?? ''}
+          inset={valuePaddingTop}
+          left={
+            isMain ? (
+              <Button color={ColorBg} icon={<Menu />} label={words.chooseSeries[language]} onPress={this.handlePressFilter} />
+            ) : (
+              <Button color={ColorBg} icon={<ChevronLeft />} label={words.back[language]} onPress={this.showMain} />
+            )
+          }
+          right={
+            isMain && (
+              <Button
+                color={ColorBg}
+                icon={<Search />}
+                label={UIStrings.Search[language]}
+                onPress={() => this.setSearching(true)}
+              />
+            )
+          }
+        />
+        <div className={styles.body} style={{ opacity }}>
+          <PullToRefresh ref={this.page} className={styles.main} onRefresh={this.refresh}>
+            <div className={styles.front} style={{ '--series': ColorBg } as CSSProperties}>
+              {banners.length > 0 && (
+                <BannerSlider banners={banners} record="MaxDimensionPromotion" onPress={this.onPressBanner} />
+              )}
+              {suggested.length > 0 && <Suggestion ListSuggestion={suggested} onClickApp={this.onClickApp} />}
+              <RenderWave className={styles.wave} />
+            </div>
+            {categories.length > 0 ? (
+              <AppCategory categories={categories} onClickApp={this.onClickApp} onShowCategory={this.showCategory} />
+            ) : (
+              <div className={styles.empty}>
+                <Mascot pose="search" />
+                <p>{UIStrings.No_data[language]}</p>
+              </div>
+            )}
+            <div style={{ height: paddingBottom + 0.03 * sizes.L }} />
+          </PullToRefresh>
+          {!isMain && (
+            <div className={styles.category}>
+              <CategoryPage
+                names={categories.map(({ Name }) => Name)}
+                current={category}
+                onChoose={(index) => this.setState({ category: index })}
+                items={categories[category]?.Themes ?? none}
+                keyOf={({ Id }) => Id}
+                cell={{ width: 162, height: sizes.storeTile.height }}
+                bottom={paddingBottom}
+                render={(app) => <AppsOfCategory item={app} onPress={this.onClickApp} />}
+              />
+            </div>
+          )}
+        </div>
+        <SearchTab
+          isShow={isSearching}
+          inset={valuePaddingTop}
+          onHide={() => this.setSearching(false)}
+          onPressApp={(app) => this.showDetail(app)}
+        />
+      </div>
+    );
+  }
+}
+
+export const AppStore = connector(AppStoreTab);

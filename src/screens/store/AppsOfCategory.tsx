@@ -1,0 +1,40 @@
+import { type CSSProperties, memo } from 'react';
+import { useLanguage } from '@/app';
+import type { StoreApp } from '@/app/types';
+import { UIStrings } from '@/services/UIStrings';
+import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { priceTag, Ribbons } from '@/widgets/Ribbons';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import { Star } from '@/widgets/Star';
+import styles from './AppsOfCategory.module.css';
+import { tile } from './sizes';
+
+const cover = 0.7 * tile;
+
+export const nameOf = (app: StoreApp, language: 0 | 1) => (language === 1 && app.NameVN) || app.Name;
+
+/** An app as the store shows it. */
+export const AppsOfCategory = memo(function AppsOfCategory({ item, onPress }: { item: StoreApp; onPress(app: StoreApp): void }) {
+  const language = useLanguage();
+  const tag = priceTag(item.Labels);
+  const sold = item.SoldQuantity ?? 0;
+
+  return (
+    <ScaleButton className={styles.tile} style={{ '--tile': `${tile}px` } as CSSProperties} onPress={() => onPress(item)}>
+      <Ribbons labels={item.Labels} width={tile} />
+      <span className={styles.cover}>
+        <FastImageComponent source={{ uri: item.ImageURL }} width={cover} height={cover} />
+      </span>
+      <span className={styles.name}>{nameOf(item, language)}</span>
+      <span className={styles.facts}>
+        <Star data={item.AverageVoteStar || 4.5} width="calc(var(--tile) * 0.42)" />
+        <span className={styles.sold}>
+          {sold}
+          {sold > 9 ? <br /> : ' '}
+          {UIStrings.UnitsSold[language]}
+        </span>
+      </span>
+      <span className={styles.tag}>{tag && <span>{UIStrings[tag][language]}</span>}</span>
+    </ScaleButton>
+  );
+});

@@ -1,0 +1,53 @@
+import { type CSSProperties, memo } from 'react';
+import type { LibraryApp, LibraryCategory } from '@/app/types';
+import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import { AppProgressTile } from './AppProgressTile';
+import styles from './BoardApp.module.css';
+import { CategoryRow } from './CategoryRow';
+import { largeTile, tile } from './sizes';
+
+const cellOf = (width: number) => ({ width, height: (210 * width) / 155 });
+
+/** Cell of the page of one category, the same on every device. */
+export const libraryCell = cellOf(largeTile);
+const rowCell = cellOf(tile);
+
+interface TileProps {
+  app: LibraryApp;
+  /** Width that the tile has for itself, in pixels of the stage. */
+  slot: number;
+  onPress(app: LibraryApp): void;
+}
+
+export const LibraryTile = memo(function LibraryTile({ app, slot, onPress }: TileProps) {
+  return (
+    <ScaleButton className={styles.app} style={{ '--slot': `${slot}px` } as CSSProperties} onPress={() => onPress(app)}>
+      <AppProgressTile width={0.82 * slot} progress={app.Percent / 100} item={app}>
+        <FastImageComponent source={{ uri: app.ImageUrl }} width={0.66 * slot} height={0.66 * slot} />
+      </AppProgressTile>
+      <span className={styles.name}>{app.Name}</span>
+    </ScaleButton>
+  );
+});
+
+interface Props {
+  categories: readonly LibraryCategory[];
+  onClickApp(app: LibraryApp): void;
+  onShowCategory(index: number): void;
+}
+
+/** The user's apps, a row for each category. */
+export const BoardApp = memo(function BoardApp({ categories, onClickApp, onShowCategory }: Props) {
+  return categories.map(({ IdCategory, Name, Apps }, index) => (
+    <CategoryRow
+      key={IdCategory}
+      name={Name}
+      items={Apps}
+      keyOf={({ IdBook }) => IdBook}
+      tile={rowCell}
+      onMore={() => onShowCategory(index)}
+      render={(app) => <LibraryTile app={app} slot={tile} onPress={onClickApp} />}
+    />
+  ));
+});

@@ -1,0 +1,39 @@
+import { useLayoutEffect, useRef } from 'react';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import { useRowDrag } from '@/widgets/useRowDrag';
+import styles from './CategoryBar.module.css';
+
+interface Props {
+  names: readonly string[];
+  current: number;
+  onPress(index: number): void;
+}
+
+/** The categories as a row of pills under the header. The current one moves into view. */
+export function CategoryBar({ names, current, onPress }: Props) {
+  const bar = useRef<HTMLDivElement>(null);
+  useRowDrag(bar);
+  useLayoutEffect(() => {
+    const pill = bar.current?.children[current];
+    if (!(pill instanceof HTMLElement)) return;
+    // Half of the pill before stays in sight, so that the way back is seen.
+    bar.current?.scrollTo({ left: pill.offsetLeft - pill.offsetWidth / 2, behavior: 'smooth' });
+  }, [current]);
+
+  return (
+    <div ref={bar} className={styles.bar} role="tablist">
+      {names.map((name, index) => (
+        <ScaleButton
+          // biome-ignore lint/suspicious/noArrayIndexKey: two categories may share a name
+          key={index}
+          role="tab"
+          aria-selected={index === current}
+          className={styles.pill}
+          onPress={() => onPress(index)}
+        >
+          <span>{name}</span>
+        </ScaleButton>
+      ))}
+    </div>
+  );
+}

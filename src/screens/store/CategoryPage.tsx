@@ -1,0 +1,36 @@
+import type { Key, ReactNode } from 'react';
+import { TileGrid } from '@/widgets/TileGrid';
+import { CategoryBar } from './CategoryBar';
+import styles from './CategoryPage.module.css';
+import { sizes } from './sizes';
+
+interface Props<Item> {
+  names: readonly string[];
+  current: number;
+  onChoose(index: number): void;
+  items: readonly Item[];
+  keyOf(item: Item): Key;
+  cell: { width: number; height: number };
+  bottom: number;
+  render(item: Item): ReactNode;
+}
+
+/** All apps of one category, with the other categories a tap away. Fills what lies below the header. */
+export function CategoryPage<Item>({ names, current, onChoose, items, keyOf, cell, bottom, render }: Props<Item>) {
+  return (
+    <div className={styles.page}>
+      <CategoryBar names={names} current={current} onPress={onChoose} />
+      <TileGrid
+        key={current}
+        className={styles.grid}
+        items={items}
+        keyOf={keyOf}
+        columns={sizes.columns}
+        cell={cell}
+        top={0.02 * sizes.L}
+        bottom={bottom + 0.03 * sizes.L}
+        render={render}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,52 @@
+import { ArrowRight } from 'lucide-react';
+import type { Key, ReactNode } from 'react';
+import { useHost, useLanguage } from '@/app';
+import { SnapRow } from '@/widgets/SnapRow';
+import { Button } from './Button';
+import styles from './CategoryRow.module.css';
+import { sizes } from './sizes';
+import { words } from './words';
+
+interface Props<Item> {
+  name: string;
+  items: readonly Item[];
+  /** Number of tiles by which the row is divided, if more than it shows. */
+  count?: number;
+  keyOf(item: Item): Key;
+  tile: { width: number; height: number };
+  onMore(): void;
+  render(item: Item): ReactNode;
+}
+
+/** One category of the store or of the library: its name, the way to all of its apps, and a row of tiles. */
+export function CategoryRow<Item>({ name, items, count, keyOf, tile, onMore, render }: Props<Item>) {
+  const language = useLanguage();
+  const { ColorBg, ColorCategoryName } = useHost((state) => state.seriesColors);
+  return (
+    <section className={styles.category}>
+      <header className={styles.head}>
+        <h2 style={{ color: ColorCategoryName }}>{name}</h2>
+        <Button
+          isRound
+          className={styles.more}
+          color={ColorBg}
+          icon={<ArrowRight />}
+          label={`${words.showAll[language]} ${name}`}
+          onPress={onMore}
+        />
+      </header>
+      <div style={{ height: tile.height }}>
+        <SnapRow
+          className={styles.row}
+          items={items}
+          count={count}
+          keyOf={keyOf}
+          slot={tile.width}
+          start={0.015 * sizes.S}
+          end={0.04 * sizes.S}
+          render={render}
+        />
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,34 @@
+import { Menu } from 'lucide-react';
+import { useLanguage } from '@/app';
+import { Mascot } from '@/img';
+import { UIStrings } from '@/services/UIStrings';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import styles from './EmptyLibrary.module.css';
+import { words } from './words';
+
+interface Props {
+  onGoToStore(): void;
+  /** Leads to the series of which the user holds apps, if there are any. */
+  onPressFilter?: () => void;
+}
+
+/** Shown while the user holds no app of the chosen series. */
+export function EmptyLibrary({ onGoToStore, onPressFilter }: Props) {
+  const language = useLanguage();
+  return (
+    <div className={styles.page}>
+      {onPressFilter && (
+        <ScaleButton className={styles.menu} aria-label={words.chooseSeries[language]} onPress={onPressFilter}>
+          <Menu />
+        </ScaleButton>
+      )}
+      <span className={styles.badge}>
+        <Mascot pose="hello" />
+      </span>
+      <p>{UIStrings.requireBuyOneApp[language]}</p>
+      <ScaleButton className={styles.button} onPress={onGoToStore}>
+        {UIStrings.AppStore[language]}
+      </ScaleButton>
+    </div>
+  );
+}

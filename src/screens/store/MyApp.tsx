@@ -1,0 +1,337 @@
+import { ChevronLeft, Menu } from 'lucide-react';
+import { Component, type CSSProperties, createRef } from 'react';
+import {
+  AppGlobals,
+  type ConnectedProps,
+  connectHost,
+  type HomeShellRef,
+  hostActions,
+  hostStore,
+  leaveRegistry,
+  type MyAppTabRef,
+} from '@/app';
+import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, LibraryApp, StoreApp } from '@/app/types';
+import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
+import { setThat } from '@/screens/home/launcher';
+import { ApiService } from '@/services/ApiService';
+import { LogUserActivity } from '@/services/LogUserActivity';
+import { RenderWave } from '@/widgets/RenderWave';
+import styles from './AppStore.module.css';
+import { BannerSlider } from './BannerSlider';
+import { BoardApp, LibraryTile, libraryCell } from './BoardApp';
+import { Button } from './Button';
+import { busy, rest } from './busy';
+import { CategoryPage } from './CategoryPage';
+import { loadBanners, loadFacts, loadSuggestions } from './catalogue';
+import { libraryGround, plainColors } from './colors';
+import { EmptyLibrary } from './EmptyLibrary';
+import { launchHost } from './launchHost';
+import { loadLibrary, localName, ownsApps } from './library';
+import { openApp } from './openApp';
+import { readPosition } from './position';
+import { isOnline, requireNetwork } from './requireNetwork';
+import { Suggestion } from './Suggestion';
+import { sizes } from './sizes';
+import { loadBannerApp } from './storeApps';
+import { TabHeader } from './TabHeader';
+import { turns } from './turns';
+import { words } from './words';
+
+export interface LibraryTabProps {
+  /** Address of the local web server, with "/html". */
+  Path: string | undefined;
+  height: number;
+  /** Space that the tab bar covers. */
+  paddingBottom: number;
+  /** Space for the device's own bar at the top. */
+  valuePaddingTop: number;
+  onTouchMyBook: HandleTouchApp;
+  setLandscape(on: boolean): void;
+  changeTab: HomeShellRef['changeTab'];
+}
+
+const none: never[] = [];
+
+const connector = connectHost(({ appProcess, seriesColors, language }) => ({
+  categories: appProcess.AppProcess ?? none,
+  seriesColors,
+  language: language.languageCode,
+}));
+
+interface State {
+  /** A load has ended. */
+  doneDidMount: boolean;
+  NameSeries: string;
+  /** The category whose apps are shown in place of the board. */
+  category: number | null;
+  /** The user holds apps, be it of another series. */
+  hasApps: boolean;
+}
+
+/** What the last load with network brought; without network it is shown again. */
+let banners: BannerDetail[] = [];
+let suggestions: StoreApp[] = [];
+
+const colorsKey = 'SET_COLOR_OFFLINE';
+
+/** The library tab: the user's own apps of the series or supplement that was chosen last. */
+class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connector>, State> implements MyAppTabRef {
+  state: State = { doneDidMount: false, NameSeries: '', category: null, hasApps: false };
+  DataSeriesHistory: DataSeriesHistory | null = null;
+  dataApp: DataApp | null = null;
+  private readonly page = createRef<HTMLDivElement>();
+  /** What an earlier load still brings is dropped. */
+  private readonly loads = turns();
+
+  constructor(props: LibraryTabProps & ConnectedProps<typeof connector>) {
+    super(props);
+    setThat(launchHost(this));
+  }
+
+  get Path(): string {
+    return `${this.props.Path ?? ''}/`;
+  }
+
+  async componentDidMount(): Promise<void> {
+    AppGlobals.Ref.MyAppTab = this;
+    addBackHandler(this.handleBack);
+    await this.load();
+  }
+
+  componentWillUnmount(): void {
+    this.loads();
+    AppGlobals.FlagLoading.LoadingMyApp = false;
+    leaveRegistry('MyAppTab', this);
+    removeBackHandler(this.handleBack);
+    hostActions.updateAppProcess([]);
+  }
+
+  onRefreshFilter(): void {
+    this.setState({ doneDidMount: false, category: null });
+    void this.load();
+  }
+
+  private async load(): Promise<void> {
+    const isOld = this.loads();
+    hostActions.updateNotchTopBarColor('white');
+    hostActions.updateSeriesColorBg(libraryGround);
+    AppGlobals.FlagLoading.LoadingMyApp = true;
+    busy();
+    try {
+      const hasNetwork = await isOnline();
+      if (isOld()) return;
+      if (hasNetwork) await this.synchronise(isOld);
+      else {
+        this.DataSeriesHistory = (await readPosition(1, false)) ?? null;
+        if (this.DataSeriesHistory) await this.takeKeptLook(this.DataSeriesHistory);
+      }
+      if (isOld()) return;
+
+      busy();
+      await this.GetListAppCategory();
+      suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : suggestions;
+      if (isOld()) return;
+      await AppGlobals.Ref.Filter?.componentDidMount(null, 1);
+      if (isOld()) return;
+      this.setState({ hasApps: await ownsApps() });
+      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
+    } catch (error) {
+      logger.error('Error in ComponentDidmount MyApp: ', error);
+    }
+    if (isOld()) return;
+    this.setState({ doneDidMount: true });
+    this.page.current?.scrollTo({ top: 0 });
+    AppGlobals.FlagLoading.LoadingMyApp = false;
+    rest();
+  }
+
+  /** Sends what was done without network, and fetches the library as the server has it. */
+  private async synchronise(isOld: () => boolean): Promise<void> {
+    busy('SyncData');
+    await ApiService.SendScoreApp();
+    await ApiService.SendScoreRUX();
+    await ApiService.SendScoreEreader();
+    await ApiService.GetDataThemeLog();
+    await ApiService.GetDataMyApp();
+    const position = (await readPosition(1, true)) ?? null;
+    const facts = position && (await loadFacts(position));
+    AppGlobals.config.MaxDimensionBanner = undefined;
+    AppGlobals.config.MaxDimensionPromotion = undefined;
+    const found = await loadBanners('MyApp', position);
+    if (isOld()) return;
+
+    this.DataSeriesHistory = position;
+    banners = found;
+    hostActions.updateSeriesColorBg(facts?.ColorBg ?? (facts ? libraryGround : plainColors.ColorBg));
+    hostActions.updateSeriesColorText(facts?.ColorText ?? plainColors.ColorText);
+    this.setState({ NameSeries: facts?.NameSeries ?? '' });
+    keyValue.set(colorsKey, JSON.stringify(hostStore.getState().seriesColors));
+  }
+
+  private async takeKeptLook(position: DataSeriesHistory): Promise<void> {
+    const { ColorBg } = JSON.parse(keyValue.get(colorsKey) ?? '{}') as { ColorBg?: string };
+    if (ColorBg) hostActions.updateSeriesColorBg(ColorBg);
+    this.setState({ NameSeries: await localName(position) });
+  }
+
+  async GetListAppCategory(): Promise<void> {
+    const { DataSeriesHistory } = this;
+    void LogUserActivity.addLogActivity(DataSeriesHistory ?? {}, 2);
+    try {
+      const list = DataSeriesHistory ? await loadLibrary(DataSeriesHistory, await isOnline()) : [];
+      if (DataSeriesHistory === this.DataSeriesHistory && AppGlobals.Ref.MyAppTab === this) hostActions.updateAppProcess(list);
+    } catch (error) {
+      logger.error('Error in function GetListCategory: ', error);
+    }
+  }
+
+  private readonly onClickApp = async (app: LibraryApp): Promise<void> => {
+    if (!(await requireNetwork())) return;
+    busy();
+    try {
+      const dataApp = await this.completeRecord(app);
+      this.dataApp = dataApp;
+      rest();
+      await openApp(dataApp, { Path: this.Path, onTouchMyBook: this.props.onTouchMyBook });
+    } catch (error) {
+      logger.error('Error in function MyApp.onclickApp:', error);
+      rest();
+      showAlert('', 'error onClickApp');
+    }
+  };
+
+  /** The library's record, its place in the catalogue and the server's detail over them, under the server's names. */
+  private async completeRecord(app: LibraryApp): Promise<DataApp> {
+    const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
+    const { IdBook, Type, TemplateForKOB } = app;
+    const known: DataApp = {
+      ...app,
+      Id: IdBook,
+      IdLevelRUX: app.IdLevelMaterial,
+      LinkAPI: app.LinkApi,
+      IdGrade,
+      NameGrade: '',
+      IdSubject,
+      NameSubject: '',
+      IdSeries,
+      NameSeries: IdSeries ? await localName({ IdSeries }) : '',
+      ImageURL: `${this.Path}ImageCoverApp/${IdBook}/${app.ImageName}`,
+    };
+    void LogUserActivity.addLogActivity({ IdSeries, IdBook }, 11);
+    const detail = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdBook, 0);
+    if (detail?.code !== 1 || !detail.data) return known;
+    AppGlobals.config.IdServerData = detail.data.IdServerData;
+    return { ...known, ...detail.data, IdBook, Type, TemplateForKOB };
+  }
+
+  private readonly onPressBanner = async ({ IdThemeApp }: BannerDetail): Promise<void> => {
+    if (!IdThemeApp) return;
+    busy();
+    try {
+      const app = await loadBannerApp(IdThemeApp);
+      rest();
+      if (!app) return;
+      this.dataApp = app;
+      const { Path } = this;
+      await openApp(app, { Path, onTouchMyBook: this.props.onTouchMyBook, ignored: [13, 14], saysComingSoon: 'never' });
+    } catch (error) {
+      logger.error('error in MyApp.onPressBanner: ', error);
+      rest();
+    }
+  };
+
+  /** Suggested apps are not owned yet: the store shows them. */
+  private readonly onClickAppSuggestion = async (app: StoreApp): Promise<void> => {
+    AppGlobals.FlagLoading.LoadingMyApp = true;
+    try {
+      if (!(await requireNetwork())) return;
+      const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
+      const place = { IdGrade, IdSubject, IdSeries: app.IdSupplement ? null : IdSeries, NameGrade: '', NameSubject: '' };
+      this.dataApp = { ...app, ...place };
+      await this.props.changeTab(0, 'MYAPPTAB', this.dataApp);
+    } catch (error) {
+      logger.error('Error in MyApp.onClickAppSuggestion: ', error);
+      rest();
+    } finally {
+      AppGlobals.FlagLoading.LoadingMyApp = false;
+    }
+  };
+
+  private readonly handlePressFilter = async (): Promise<void> => {
+    if (!(await requireNetwork())) return;
+    busy();
+    await AppGlobals.Ref.Filter?.Show(1);
+    rest();
+  };
+
+  private readonly showCategory = (category: number) => this.setState({ category });
+  private readonly showAll = () => this.setState({ category: null });
+
+  /** Back leaves the page of one category; the home screen has the other presses. */
+  private readonly handleBack = (): boolean => {
+    if (this.state.category === null) return false;
+    this.showAll();
+    return true;
+  };
+
+  render() {
+    const { height, paddingBottom, valuePaddingTop, categories, seriesColors, language } = this.props;
+    const { doneDidMount, NameSeries, category, hasApps } = this.state;
+    const { ColorBg } = seriesColors;
+    if (!doneDidMount) return <div className={styles.tab} style={{ height }} />;
+    if (categories.length === 0)
+      return (
+        <div className={styles.tab} style={{ height }}>
+          <EmptyLibrary
+            onGoToStore={() => void this.props.changeTab(0)}
+            onPressFilter={hasApps ? this.handlePressFilter : undefined}
+          />
+        </div>
+      );
+
+    const isMain = category === null;
+    return (
+      <div className={styles.tab} style={{ height }}>
+        <TabHeader
+          name={NameSeries}
+          inset={valuePaddingTop}
+          left={
+            isMain ? (
+              <Button color={ColorBg} icon={<Menu />} label={words.chooseSeries[language]} onPress={this.handlePressFilter} />
+            ) : (
+              <Button color={ColorBg} icon={<ChevronLeft />} label={words.back[language]} onPress={this.showAll} />
+            )
+          }
+        />
+        <div className={styles.body}>
+          {isMain ? (
+            <div ref={this.page} className={styles.scroller}>
+              <div className={styles.front} style={{ '--series': ColorBg } as CSSProperties}>
+                {banners.length > 0 && (
+                  <BannerSlider banners={banners} record="MaxDimensionBanner" onPress={this.onPressBanner} />
+                )}
+                {suggestions.length > 0 && <Suggestion ListSuggestion={suggestions} onClickApp={this.onClickAppSuggestion} />}
+                <RenderWave className={styles.wave} />
+              </div>
+              <BoardApp categories={categories} onClickApp={this.onClickApp} onShowCategory={this.showCategory} />
+              <div style={{ height: paddingBottom + 0.03 * sizes.L }} />
+            </div>
+          ) : (
+            <CategoryPage
+              names={categories.map(({ Name }) => Name)}
+              current={category}
+              onChoose={this.showCategory}
+              items={categories[category]?.Apps ?? []}
+              keyOf={({ IdBook }) => IdBook}
+              cell={libraryCell}
+              bottom={paddingBottom}
+              render={(app) => <LibraryTile app={app} slot={libraryCell.width} onPress={this.onClickApp} />}
+            />
+          )}
+        </div>
+      </div>
+    );
+  }
+}
+
+export const MyApp = connector(MyAppTab);

@@ -1,0 +1,192 @@
+import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { hostActions, hostStore, useLanguage } from '@/app';
+import type { StoreApp } from '@/app/types';
+import { Mascot } from '@/img';
+import { addBackHandler, lockPortrait, logger } from '@/platform';
+import { ApiService } from '@/services/ApiService';
+import { translateName, UIStrings } from '@/services/UIStrings';
+import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { priceTag, Ribbons } from '@/widgets/Ribbons';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import { TileGrid } from '@/widgets/TileGrid';
+import { nameOf } from './AppsOfCategory';
+import { busy, rest } from './busy';
+import { isListed } from './catalogue';
+import { shortGradeLabel } from './gradeLabel';
+import { requireNetwork } from './requireNetwork';
+import styles from './SearchTab.module.css';
+import { sizes } from './sizes';
+import { headerHeight } from './TabHeader';
+import { words } from './words';
+
+interface Props {
+  isShow: boolean;
+  inset: number;
+  onHide(): void;
+  onPressApp(app: StoreApp): void;
+}
+
+/** The apps found last. They outlive the tab, so that a child who comes back finds them. */
+let lastResults: StoreApp[] = [];
+
+/** Side of a result's cover with its frame, and the gap around. */
+const side = 0.3 * sizes.S;
+const gap = 0.1 * side;
+
+/** The search of the store, over the whole tab. What was typed stays while it is hidden. */
+export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
+  const language = useLanguage();
+  const [StrSearch, setStrSearch] = useState('');
+  const [HistorySearch, setHistorySearch] = useState<string[]>([]);
+  const [isHistoryShown, setHistoryShown] = useState(false);
+  const [countTimeSearch, setCountTimeSearch] = useState(0);
+  const [results, setResults] = useState(lastResults);
+  const field = useRef<HTMLInputElement>(null);
+
+  useEffect(() => {
+    if (!isShow) return;
+    lockPortrait();
+    hostActions.updateNotchTopBarColor('#5FE7FF');
+    const removeHandler = addBackHandler(() => {
+      const { loading, loadingDownload } = hostStore.getState();
+      if (!loading.isShow && !loadingDownload.isShow) onHide();
+      return true;
+    });
+    return () => {
+      removeHandler();
+      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
+    };
+  }, [isShow, onHide]);
+
+  const show = (apps: StoreApp[]) => {
+    lastResults = apps;
+    setResults(apps);
+  };
+  const getAppWithSearch = async (text: string) => {
+    if (!(await requireNetwork('Warning', 'Warning_Offline')) || !text) return;
+    setCountTimeSearch((count) => count + 1);
+    busy();
+    show([]);
+    try {
+      const answer = await ApiService.GetAppForSearchKey(text);
+      show(answer?.code === 1 ? (answer.data ?? []).filter(isListed) : []);
+    } catch (error) {
+      logger.error('Error in function getAppWithSearch: ', error);
+    }
+    setHistorySearch((history) => [...history, text]);
+    setHistoryShown(false);
+    rest();
+  };
+
+  if (!isShow) return null;
+  const remembered = HistorySearch.filter((text) => text.toUpperCase().includes(StrSearch.toUpperCase()));
+  return (
+    <search className={styles.search}>
+      <form
+        className={styles.head}
+        style={{ height: headerHeight(inset), paddingTop: inset }}
+        onSubmit={(event) => {
+          event.preventDefault();
+          field.current?.blur();
+          void getAppWithSearch(StrSearch);
+        }}
+      >
+        <ScaleButton className={styles.back} aria-label={words.back[language]} onPress={onHide}>
+          <ChevronLeft />
+        </ScaleButton>
+        <label className={styles.field}>
+          <input
+            ref={field}
+            type="search"
+            enterKeyHint="search"
+            autoComplete="off"
+            autoFocus={!StrSearch}
+            placeholder={`${UIStrings.Search[language]}...`}
+            value={StrSearch}
+            onChange={({ currentTarget }) => setStrSearch(currentTarget.value)}
+            onFocus={() => setHistoryShown(true)}
+          />
+          <Search />
+        </label>
+      </form>
+
+      {StrSearch && isHistoryShown && remembered.length > 0 && (
+        <ul className={styles.history}>
+          {remembered.map((text, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a text stands here as often as it was searched
+            <li key={index}>
+              <ScaleButton
+                onPress={() => {
+                  setStrSearch(text);
+                  void getAppWithSearch(text);
+                }}
+              >
+                <History />
+                {text}
+              </ScaleButton>
+            </li>
+          ))}
+        </ul>
+      )}
+
+      {results.length > 0 ? (
+        <TileGrid
+          key={countTimeSearch}
+          className={styles.results}
+          items={results}
+          keyOf={({ Id }) => Id}
+          columns={1}
+          cell={{ width: sizes.S - 2 * gap, height: side + gap }}
+          top={gap}
+          bottom={0.1 * sizes.L}
+          render={(app) => <Result app={app} onPress={onPressApp} />}
+        />
+      ) : (
+        <div className={styles.empty}>
+          <Mascot pose={countTimeSearch ? 'oops' : 'search'} />
+          <p>{UIStrings[countTimeSearch ? 'No_FindResult' : 'EnterTextInputToSearch'][language]}</p>
+        </div>
+      )}
+    </search>
+  );
+}
+
+const names = (entries: readonly { Name: string }[] = []) => entries.map(({ Name }) => Name);
+
+function Result({ app, onPress }: { app: StoreApp; onPress(app: StoreApp): void }) {
+  const language = useLanguage();
+  const tag = priceTag(app.Labels);
+  const translated = (list: readonly string[] = []) => list.map((name) => translateName(name, language)).join(', ') || '...';
+  const grades = names(app.Grades);
+  return (
+    <ScaleButton className={styles.result} onPress={() => onPress(app)}>
+      <span className={styles.cover}>
+        <Ribbons labels={app.Labels} width={side} />
+        <FastImageComponent source={{ uri: app.ImageURL }} width={0.7 * side} height={0.7 * side} />
+      </span>
+      <span className={styles.facts}>
+        <strong>{nameOf(app, language)}</strong>
+        <span className={styles.tag}>{tag && <span>{UIStrings[tag][language]}</span>}</span>
+        <Fact icon={<BookOpen />}>{app.SeriesName || app.SupplementName || '...'}</Fact>
+        <Fact icon={<Shapes />}>{translated(names(app.Subjects))}</Fact>
+        <Fact icon={<GraduationCap />}>
+          {UIStrings.Grade[language]}
+          {grades.map((grade) => (
+            <span key={grade} className={styles.grade}>
+              {shortGradeLabel(grade, language)}
+            </span>
+          ))}
+        </Fact>
+        <Fact icon={<Users />}>{translated(app.Support)}</Fact>
+      </span>
+    </ScaleButton>
+  );
+}
+
+const Fact = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <span className={styles.fact}>
+    {icon}
+    <span>{children}</span>
+  </span>
+);

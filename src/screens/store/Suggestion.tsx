@@ -1,0 +1,53 @@
+import { type CSSProperties, memo } from 'react';
+import { useLanguage } from '@/app';
+import type { StoreApp } from '@/app/types';
+import { UIStrings } from '@/services/UIStrings';
+import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { priceTag, Ribbons } from '@/widgets/Ribbons';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import { SnapRow } from '@/widgets/SnapRow';
+import { nameOf } from './AppsOfCategory';
+import styles from './Suggestion.module.css';
+import { sizes } from './sizes';
+
+const { width, height } = sizes.suggestionTile;
+const gap = 0.025 * sizes.S;
+
+interface Props {
+  ListSuggestion: readonly StoreApp[];
+  onClickApp(app: StoreApp): void;
+}
+
+/** The yellow box with today's suggestions. */
+export const Suggestion = memo(function Suggestion({ ListSuggestion, onClickApp }: Props) {
+  const language = useLanguage();
+  return (
+    <section className={styles.box} style={{ '--tile': `${width}px`, '--tile-height': `${height}px` } as CSSProperties}>
+      <h2>{UIStrings.Today_Suggestion[language]}</h2>
+      <SnapRow
+        className={styles.row}
+        items={ListSuggestion}
+        keyOf={({ Id }) => Id}
+        slot={width + gap}
+        start={gap}
+        render={(app) => (
+          <ScaleButton className={styles.tile} onPress={() => onClickApp(app)}>
+            <Ribbons labels={app.Labels} width={width} />
+            <FastImageComponent NoReSize source={{ uri: app.ImageURL }} width={0.5 * width} height={0.5 * width} />
+            <span className={styles.name}>{nameOf(app, language)}</span>
+            <Price app={app} />
+            <span className={styles.sold}>
+              {app.SoldQuantity ?? 0} {UIStrings.UnitsSold[language]}
+            </span>
+          </ScaleButton>
+        )}
+      />
+    </section>
+  );
+});
+
+function Price({ app }: { app: StoreApp }) {
+  const language = useLanguage();
+  const tag = priceTag(app.Labels);
+  return <span className={styles.price}>{tag && UIStrings[tag][language]}</span>;
+}

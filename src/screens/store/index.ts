@@ -1,0 +1,13 @@
+export { AppCategory } from './AppCategory';
+export { AppProgressTile } from './AppProgressTile';
+export { AppStore, type StoreTabProps } from './AppStore';
+export { AppsOfCategory } from './AppsOfCategory';
+export { Button } from './Button';
+export { busy, rest } from './busy';
+export { CategoryRow } from './CategoryRow';
+export { darker, onColor, onWhite, plainColors } from './colors';
+export { gradeLabel, shortGradeLabel } from './gradeLabel';
+export { type LibraryTabProps, MyApp } from './MyApp';
+export { type OpenAppSettings, openApp } from './openApp';
+export { isOnline, requireNetwork } from './requireNetwork';
+export { Suggestion } from './Suggestion';

@@ -1,0 +1,42 @@
+import type { DataApp, StoreApp } from '@/app/types';
+import { ApiService } from '@/services/ApiService';
+import { findSupplement, type SeriesFacts } from './catalogue';
+import { plainColors } from './colors';
+
+/** Names and colours of the place in the catalogue that an app names itself. */
+async function factsOf({ IdGrade, IdSubject, IdSeries, IdSupplement }: DataApp | StoreApp): Promise<Partial<SeriesFacts>> {
+  const supplement = async () => {
+    const found = IdSupplement && IdSubject ? await findSupplement(IdSubject, IdSupplement) : undefined;
+    return found && { NameSeries: found.Name, ColorBg: found.ColorBg, ColorText: found.ColorText };
+  };
+  if (!(IdGrade && IdSubject && IdSeries)) return (await supplement()) ?? {};
+
+  const answer = await ApiService.GetGradeSubjectSeries(IdGrade, IdSubject, IdSeries);
+  if (answer?.code !== 1 || !answer.data) return {};
+  const series = { ...answer.data, NameSeries: answer.data.Name };
+  const found = await supplement();
+  return found ? { ...found, ColorBg: found.ColorBg ?? series.ColorBg, ColorText: found.ColorText ?? series.ColorText } : series;
+}
+
+/** The record with which the detail page opens an app that carries its own place in the catalogue. */
+export async function withItsPlace(app: DataApp | StoreApp): Promise<DataApp> {
+  const facts = await factsOf(app);
+  return {
+    ...app,
+    IdSeries: app.IdSupplement ? null : app.IdSeries,
+    NameGrade: facts.NameGrade ?? '',
+    NameSubject: facts.NameSubject ?? '',
+    NameSeries: app.SupplementName || facts.NameSeries || '',
+    BgColorFromSearch: facts.ColorBg ?? plainColors.ColorBg,
+    TextColorFromSearch: facts.ColorText ?? plainColors.ColorText,
+  };
+}
+
+/** The app that a banner leads to, with everything that opening it takes; null when the server doesn't know it. */
+export async function loadBannerApp(id: number): Promise<DataApp | null> {
+  const detail = await ApiService.GetAppDetailById(null, null, null, id, null);
+  if (detail?.code !== 1 || !detail.data) return null;
+  const shortcut = await ApiService.GetAppShortcut(id);
+  const place = shortcut?.code === 1 ? { ...shortcut.data, IdSupplement: shortcut.data?.IdSupplement ?? 0 } : {};
+  return withItsPlace({ ...detail.data, ...place, Id: id, IdBook: id });
+}
