@@ -1,0 +1,96 @@
+import { config } from '@/app/config';
+import { AppType, type BookPage, type ContentPage, type ContentSlide, type LessonNote, type LevelContent } from '@/app/types';
+import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
+import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
+
+/** Slides are placed in units of a page of this size. */
+const page = { width: 483.5, height: 690.5 };
+
+const isTemplateBook = ({ TemplateForKOB }: Launch) => TemplateForKOB === 2 || TemplateForKOB === 3;
+
+function slideFolder(launch: Launch): string {
+  const { IdBook, IdLevel, Type, app } = launch;
+  const root = contentRoot(launch);
+  if (Type === AppType.SlideBook) {
+    return root === config.BaseUrlVerizizAzirivApi ? `${root}Content/HTML/MEV/L${IdLevel}` : `${root}Content/MEV/App${IdBook}`;
+  }
+  return `${root}Content/HTML/${app.IdServerData}/L${IdLevel}${isTemplateBook(launch) ? '' : '/Grade'}`;
+}
+
+/** Books whose pages carry little games, slides of a lesson, a review and notes for the teacher. */
+export function slideBookLists(content: LevelContent, launch: Launch): ContentLists {
+  const { IdBook } = launch;
+  const base = slideFolder(launch);
+  const isTemplate = isTemplateBook(launch);
+  /** Template books keep their slides and notes one folder deeper. */
+  const inner = isTemplate ? 'content' : undefined;
+  const iconPath = (icon: number | null) =>
+    isTemplate && icon ? `${config.BaseUrlPelorin}Content/images/Belina/activity-icon2/${icon}.gif` : null;
+
+  const pages = pagesOf(content, launch);
+  const bookPages = pages.map((page, PageIndex) => {
+    const place = placeOf(content, page);
+    const lessonFolder = path(base, place.theme?.FolderName, place.lesson?.FolderName);
+    const names = { NameTheme: place.theme?.Name ?? null, NameLesson: place.lesson?.Name ?? null };
+    const noteOf = (notes: LessonNote[] | undefined, folder = lessonFolder) => {
+      const note = notes?.find((each) => isOfLesson(each, page));
+      return note ? path(folder, note.FolderName, 'index.html') : null;
+    };
+    const slide = (item: ContentSlide) => ({
+      IdSlide: item.Id,
+      PathGame: path(lessonFolder, inner, item.FolderName),
+      IdIcon: item.IdIcon ?? 0,
+      iconPath: iconPath(item.IdIcon),
+      IdBook,
+      IdTheme: item.IdTheme,
+      IdLesson: item.IdLesson,
+      IdPage: page.Id,
+      PageIndex,
+      ...names,
+      NamePage: page.Name,
+      ...asFractions(item),
+    });
+
+    return addParts(plainPage(page, place, PageIndex), {
+      ListSlide: () => hotspots(content.Slides, page, slide),
+      ...(PageIndex > 0 && {
+        Review: () => noteOf(content.Reviews),
+        TN: () => noteOf(isTemplate ? content.TeacherNotes : content.TeacherNote, path(lessonFolder, inner)),
+        WB: () => workbookSlide(content, page, lessonFolder, names),
+      }),
+    });
+  });
+
+  return {
+    ...noLists,
+    dataPage: spreadsOf(bookPages, emptyPage),
+    listPage: pages.map((page) => ({ ...page })),
+    listTheme: themeTree(content, ({ Id }) => ({ IdBook, IdSlide: Id })),
+  };
+}
+
+const asFractions = ({ LeftPos, TopPos }: ContentSlide) => ({ X: LeftPos / page.width, Y: TopPos / page.height });
+
+const isOfLesson = (item: { IdTheme: number | null; IdLesson: number | null }, { IdTheme, IdLesson }: ContentPage) =>
+  item.IdTheme === IdTheme && item.IdLesson === IdLesson;
+
+/** The slide of the page's lesson that sits on no page: it belongs to the lesson's workbook. */
+function workbookSlide({ Slides = [] }: LevelContent, page: ContentPage, lessonFolder: string, names: object): BookPage['WB'] {
+  const [slide] = Slides.filter((each) => !each.IdPage && isOfLesson(each, page)).sort((a, b) => a.Priority - b.Priority);
+  return slide ? { ...slide, PathGame: path(lessonFolder, slide.FolderName), ...names, NamePage: 'Page. WB' } : null;
+}
+
+/** Practice tests: themes with skills and their parts, without pages. */
+export function practiceLists(content: LevelContent, launch: Launch): ContentLists {
+  const base = slideFolder(launch);
+  const listTheme = themeTree(
+    content,
+    ({ Id, FolderName }, { theme, lesson }) => ({
+      IdBook: launch.IdBook,
+      IdSlide: Id,
+      PathData: path(base, theme?.FolderName, lesson?.FolderName, FolderName, 'index.html'),
+    }),
+    { sortsLessons: true },
+  );
+  return { ...noLists, listTheme };
+}
