@@ -4,13 +4,15 @@ import { useRowDrag } from '@/widgets/useRowDrag';
 import styles from './CategoryBar.module.css';
 
 interface Props {
+  className?: string;
   names: readonly string[];
+  /** -1 for none. */
   current: number;
   onPress(index: number): void;
 }
 
-/** The categories as a row of pills under the header. The current one moves into view. */
-export function CategoryBar({ names, current, onPress }: Props) {
+/** Categories, or grades, as a row of pills. The current one moves into view. */
+export function CategoryBar({ className = '', names, current, onPress }: Props) {
   const bar = useRef<HTMLDivElement>(null);
   useRowDrag(bar);
   useLayoutEffect(() => {
@@ -21,7 +23,7 @@ export function CategoryBar({ names, current, onPress }: Props) {
   }, [current]);
 
   return (
-    <div ref={bar} className={styles.bar} role="tablist">
+    <div ref={bar} className={`${styles.bar} ${className}`} role="tablist">
       {names.map((name, index) => (
         <ScaleButton
           // biome-ignore lint/suspicious/noArrayIndexKey: two categories may share a name

@@ -6,6 +6,7 @@ export { Button } from './Button';
 export { busy, rest } from './busy';
 export { CategoryRow } from './CategoryRow';
 export { darker, onColor, onWhite, plainColors } from './colors';
+export { Filter } from './Filter';
 export { gradeLabel, shortGradeLabel } from './gradeLabel';
 export { type LibraryTabProps, MyApp } from './MyApp';
 export { type OpenAppSettings, openApp } from './openApp';
