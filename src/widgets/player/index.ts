@@ -1,0 +1,1 @@
+export { type MediaSource, VideoPlayer, type VideoPlayerProps, type VideoPlayerRef } from './VideoPlayer';
