@@ -11,12 +11,12 @@ export interface Position {
 /** One visited page, question, slide, lesson or track of an app. */
 export interface Visit {
   IdBook: number;
-  IdThemeServer: number;
-  IdLessonServer: number;
-  IdPage: number;
-  IdQuestion: number;
-  IdSlideServer: number;
-  IdClassCD: number;
+  IdThemeServer: number | null;
+  IdLessonServer: number | null;
+  IdPage: number | null;
+  IdQuestion: number | null;
+  IdSlideServer: number | null;
+  IdClassCD: number | null;
 }
 
 /** One finished activity of a lesson app. */

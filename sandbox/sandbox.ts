@@ -19,9 +19,13 @@ export class Sandbox {
   readonly controlPort: number;
   requests: LoggedRequest[] = [];
   private rules: Rule[] = [];
-  private listeners = new Set<(message: PushMessage) => void>();
+  /** Open apps, each with the token that it is registered by. */
+  private listeners = new Map<(message: PushMessage) => void, string>();
 
-  constructor(appPort: number, folder: string | null) {
+  constructor(
+    readonly appPort: number,
+    folder: string | null,
+  ) {
     this.memory = new Memory(folder);
     this.controlPort = firstPort + appPort;
   }
@@ -59,13 +63,19 @@ export class Sandbox {
     this.rules = [];
   }
 
-  push(message: PushMessage): number {
-    for (const listener of this.listeners) listener(message);
-    return this.listeners.size;
+  /** Sends to all open apps, or only to those with a token; tells how many have got it. */
+  push(message: PushMessage, token?: string): number {
+    const receivers = [...this.listeners].filter(([, own]) => token === undefined || own === token);
+    for (const [listener] of receivers) listener(message);
+    return receivers.length;
   }
 
-  onPush(listener: (message: PushMessage) => void): () => void {
-    this.listeners.add(listener);
+  isListening(token: string | null | undefined): boolean {
+    return Boolean(token) && [...this.listeners.values()].includes(token as string);
+  }
+
+  onPush(token: string, listener: (message: PushMessage) => void): () => void {
+    this.listeners.set(listener, token);
     return () => this.listeners.delete(listener);
   }
 }

@@ -31,9 +31,11 @@ export type Call = Context<ServiceEnv>;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
-/** File servers of this kind ignore letter case and doubled slashes; their routes are written in lower case. */
+/** Doubled and last slashes don't count. Files are found in any letter case: their routes are written in small letters. */
 function plainPath(request: Request): string {
-  const path = getPath(request).replace(/\/{2,}/g, '/');
+  const path = getPath(request)
+    .replace(/\/{2,}/g, '/')
+    .replace(/(.)\/$/, '$1');
   return /^\/(digitaldata\/)?(content|scormhost)\//i.test(path) ? path.toLowerCase() : path;
 }
 

@@ -284,3 +284,6 @@ export const appById = (id: number): CatalogueApp | undefined => apps.find((each
 
 /** Apps of one row carry this many others as suggestions; never the app that shows them first. */
 export const suggested: Record<number, number[]> = { 31: [102, 104, 108] };
+
+/** Names the folder in which the content server keeps the pages of content apps. */
+export const idServerData = 1;

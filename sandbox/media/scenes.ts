@@ -211,3 +211,63 @@ export const cover = (scene: Scene, title: string, colour: Colour, seed: number,
 
 export const scenery = (scene: Scene, width: number, height: number, seed: number, extra = ''): string =>
   picture(width, height, ground(width, height, scene.ground, seed) + cast(width, height, scene.cast) + extra);
+
+/** Breaks a text into lines that fit, and draws them from the top down. */
+export function paragraph(text: string, x: number, y: number, size: number, width: number, fill: Colour): string {
+  const longest = Math.floor(width / (size * 0.56));
+  const rows: string[] = [];
+  for (const word of text.split(' ')) {
+    const row = rows.at(-1);
+    if (row !== undefined && `${row} ${word}`.length <= longest) rows[rows.length - 1] = `${row} ${word}`;
+    else rows.push(word);
+  }
+  return rows.map((row, index) => words(row, x, y + index * size * 1.35, { size, width, fill, weight: 600 })).join('');
+}
+
+/** A printed page: the cover fills it, an inner page frames its picture between a heading and a line of text. */
+export function bookPage(
+  page: { title: string; text: string; scene: Scene },
+  number: number,
+  colour: Colour,
+  seed: number,
+): string {
+  const width = 700;
+  const height = 1000;
+  if (number === 0) {
+    const content =
+      words(page.title, width / 2, 150, { size: 100, width: 620, fill: colour, halo: p.white }) +
+      words(page.text, width / 2, 215, { size: 38, width: 560, fill: colour, halo: p.white });
+    return scenery(page.scene, width, height, seed, content);
+  }
+  const high = 560;
+  const view = `<clipPath id="frame"><rect width="620" height="${high}" rx="36"/></clipPath><g transform="translate(40 170)" clip-path="url(#frame)">${ground(620, high, page.scene.ground, seed)}${cast(620, high, page.scene.cast)}</g>`;
+  return picture(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" fill="#fffdf8"/>` +
+      box(0, 0, width, 22, 0, colour) +
+      words(page.title, width / 2, 120, { size: 62, width: 600, fill: colour }) +
+      (page.scene.ground === 'paper' ? box(38, 168, 624, high + 4, 38, '#e3ebf2') : '') +
+      view +
+      paragraph(page.text, width / 2, 815, 38, 600, p.ink) +
+      circle(width / 2, 945, 28, colour) +
+      words(String(number), width / 2, 957, { size: 32, width: 50, fill: p.white }),
+  );
+}
+
+/** A page that is all picture, with an optional title on it. */
+export const fullPage = (
+  scene: Scene,
+  title: string | undefined,
+  width: number,
+  height: number,
+  colour: Colour,
+  seed: number,
+): string =>
+  scenery(
+    scene,
+    width,
+    height,
+    seed,
+    title ? words(title, width / 2, height * 0.13, { size: width * 0.11, width: width * 0.9, fill: colour, halo: p.white }) : '',
+  );

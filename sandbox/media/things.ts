@@ -39,9 +39,9 @@ export const things = {
     box(36, 65, 28, 6, 3, p.coral) +
     circle(50, 72, 4, p.sun),
   rabbit:
-    both(oval(38, 20, 7.5, 20, p.white, -8) + oval(38, 21, 3.8, 14, p.pink, -8)) +
-    oval(50, 80, 22, 17, p.white) +
-    circle(50, 51, 23, p.white) +
+    both(oval(38, 20, 7.5, 20, '#f7ead6', -8) + oval(38, 21, 3.8, 14, p.pink, -8)) +
+    oval(50, 80, 22, 17, '#f7ead6') +
+    circle(50, 51, 23, '#f7ead6') +
     eye(41, 49) +
     eye(59, 49) +
     both(circle(34, 57, 4, '#ffd0d9')) +

@@ -5,6 +5,7 @@ import {
   type CatalogueApp,
   categories,
   grades,
+  idServerData,
   labels,
   series,
   subjects,
@@ -262,8 +263,6 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
     return success(c, null);
   });
 }
-
-const idServerData = 1;
 
 /** What the catalogue keeps of an app, by the names of its own table. */
 export function materialFields(c: Call, sandbox: Sandbox, app: CatalogueApp) {

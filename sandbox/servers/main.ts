@@ -1,11 +1,17 @@
+import { leveledBooks } from '../data/books.ts';
 import { appById, apps, series, subjects, supplements } from '../data/catalogue.ts';
-import { bannerScenes, coverScenes, seriesScenes } from '../data/scenes.ts';
+import { kept } from '../data/contentFiles.ts';
+import { lessonApps } from '../data/lessons.ts';
+import { bannerScenes, coverScenes, previewScenes, seriesScenes } from '../data/scenes.ts';
 import { answerFile } from '../files.ts';
+import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
 import { palette, picture, place, words } from '../media/kit.ts';
+import { chatPage } from '../media/otherPages.ts';
 import { cover, scenery } from '../media/scenes.ts';
 import { things } from '../media/things.ts';
 import type { Sandbox } from '../sandbox.ts';
-import { type Call, createService, type Service } from '../service.ts';
+import { type Call, createService, id, type Service } from '../service.ts';
+import { addProfile } from './profile.ts';
 
 const svg = 'image/svg+xml';
 const drawn = (c: Call, body: string | null | undefined) => (body ? answerFile(c, { type: svg, body }) : c.notFound());
@@ -77,6 +83,36 @@ export function createMainSite(sandbox: Sandbox): Service {
       });
     return drawn(c, scenery(scene, width, height, width, texts));
   });
+
+  // Two pictures for each theme of a lesson app: its landscape, and what stands in it.
+  service.get('/content/images/kob/:app/:level/:file', (c) => {
+    const app = Number(c.req.param('app').replace('app', ''));
+    const [, place, ending] = c.req.param('file').match(/^(\d+)(-bg\.png|\.gif)$/) ?? [];
+    const theme = lessonApps[app]?.[Number(place) - 1];
+    const thing = theme?.lessons[0]?.games[0]?.things[0] ?? 'star';
+    return drawn(c, theme && (ending === '.gif' ? themeThing(thing) : themeBackground(theme.id)));
+  });
+
+  service.get('/content/images/belina/activity-icon2/:file', (c) => {
+    const slide = Object.values(leveledBooks)
+      .flatMap((book) => book.slides)
+      .find((each) => each.icon === fileId(c));
+    return drawn(c, slide && activityIcon(slide.things?.[0] ?? 'star', fileId(c)));
+  });
+
+  service.get('/content/previews/:app/:file', (c) => {
+    const app = appById(id(c, 'app'));
+    if (!app) return c.notFound();
+    if (c.req.param('file').endsWith('.mp4')) return answerFile(c, kept('preview.mp4'));
+    const scene = previewScenes[fileId(c)];
+    return drawn(c, scene && scenery(scene, 1280, 720, fileId(c)));
+  });
+
+  service.get('/content/mobile/chat/index.html', (c) => c.html(chatPage));
+
+  addProfile(service, sandbox);
+
+  service.get('/content/*', (c) => drawn(c, sitePictures[c.req.path.replace('/content/', '')]?.()));
 
   return service;
 }

@@ -1,0 +1,145 @@
+import type { Thing } from '../media/things.ts';
+
+export interface Game {
+  id: number;
+  name: string;
+  folder: string;
+  /** Names the icon that the app draws for it. */
+  icon: string;
+  /** What it asks for; the first two are the right answers. Nothing for a video. */
+  things: Thing[];
+}
+
+export interface Lesson {
+  id: number;
+  name: string;
+  folder: string;
+  games: Game[];
+}
+
+export interface LessonTheme {
+  id: number;
+  name: string;
+  title: string;
+  folder: string;
+  version: number;
+  lessons: Lesson[];
+}
+
+type LessonPlan = [name: string, folder: string, games: [name: string, folder: string, icon: string, things: Thing[]][]];
+
+/** Ids are built from the app's, so that no two apps share one: theme 1011, its first lesson 10111, its first game 101111. */
+function themes(app: number, plan: { name: string; title: string; folder: string; lessons: LessonPlan[] }[]): LessonTheme[] {
+  return plan.map(({ name, title, folder, lessons }, themeIndex) => {
+    const theme = app * 10 + themeIndex + 1;
+    return {
+      id: theme,
+      name,
+      title,
+      folder,
+      version: 3,
+      lessons: lessons.map(([lessonName, lessonFolder, games], lessonIndex) => {
+        const lesson = theme * 10 + lessonIndex + 1;
+        return {
+          id: lesson,
+          name: lessonName,
+          folder: lessonFolder,
+          games: games.map(([gameName, gameFolder, icon, things], gameIndex) => ({
+            id: lesson * 10 + gameIndex + 1,
+            name: gameName,
+            folder: gameFolder,
+            icon,
+            things,
+          })),
+        };
+      }),
+    };
+  });
+}
+
+/** Lesson apps and their games, by the app's id. */
+export const lessonApps: Record<number, LessonTheme[]> = {
+  101: themes(101, [
+    {
+      name: 'Theme 1',
+      title: 'My animals',
+      folder: 'Theme1',
+      lessons: [
+        [
+          '1A',
+          '1A',
+          [
+            ['Find the pet', 'find-the-pet', 'lookandfind.png', ['cat', 'dog', 'rabbit', 'turtle']],
+            ['Who is it?', 'who-is-it', 'listenandfind.png', ['duck', 'frog', 'fish', 'bird']],
+          ],
+        ],
+        ['1B', '1B', [['On the farm', 'on-the-farm', 'lookandfind.png', ['buffalo', 'chicken', 'duck', 'elephant']]]],
+      ],
+    },
+    {
+      name: 'Theme 2',
+      title: 'My school day',
+      folder: 'Theme2',
+      lessons: [
+        [
+          '2A',
+          '2A',
+          [
+            ['In my bag', 'in-my-bag', 'lookandfind.png', ['pencil', 'ruler', 'book', 'bag']],
+            ['In the classroom', 'in-the-classroom', 'listenandfind.png', ['chair', 'clock', 'globe', 'school']],
+            ['Snack time', 'snack-time', 'listenandspell.png', ['apple', 'banana', 'mango', 'rice']],
+            ['A school morning', 'a-school-morning', 'video.png', []],
+          ],
+        ],
+      ],
+    },
+    { name: 'Starters', title: 'Before we begin', folder: 'Starters', lessons: [] },
+  ]),
+  102: themes(102, [
+    {
+      name: 'Theme 1',
+      title: 'In the garden',
+      folder: 'Garden',
+      lessons: [
+        [
+          'Seeds',
+          'Seeds',
+          [
+            ['Plant a word', 'plant-a-word', 'game.png', ['flower', 'tree', 'pot', 'can']],
+            ['Rain or sun?', 'rain-or-sun', 'game.png', ['rain', 'sun', 'cloud', 'moon']],
+          ],
+        ],
+        [
+          'Visitors',
+          'Visitors',
+          [
+            ['Who comes by?', 'who-comes-by', 'game.png', ['bird', 'frog', 'rabbit', 'cat']],
+            ['At the pond', 'at-the-pond', 'game.png', ['lotus', 'fish', 'duck', 'turtle']],
+          ],
+        ],
+        [
+          'Harvest day',
+          'Harvest day',
+          [
+            ['Pick the fruit', 'pick the fruit', 'game.png', ['mango', 'apple', 'banana', 'flower']],
+            ['To the market', 'to the market', 'game.png', ['hat', 'bag', 'bus', 'boat']],
+          ],
+        ],
+      ],
+    },
+  ]),
+  801: themes(801, [
+    {
+      name: 'Theme 1',
+      title: 'Colours',
+      folder: 'Colours',
+      lessons: [
+        [
+          'Red and yellow',
+          'Red-and-yellow',
+          [['What is red?', 'what-is-red', 'lookandfind.png', ['apple', 'banana', 'frog', 'bird']]],
+        ],
+      ],
+    },
+  ]),
+};

@@ -1,0 +1,267 @@
+import { box, circle, line, palette as p, picture, place, round, shape, words } from './kit.ts';
+import { cast, ground, type Scene } from './scenes.ts';
+import { things } from './things.ts';
+
+/** A short film: a picture for every moment, and what its voice says at which second. */
+export interface Film {
+  seconds: number;
+  width: number;
+  height: number;
+  voice: [second: number, text: string][];
+  /** Seed of the tune beneath; none for a silent film. */
+  tune?: number;
+  draw(second: number): string;
+}
+
+/** How far a movement has come: 0 before it starts, 1 after it ends, soft in between. */
+const along = (second: number, from: number, to: number): number => {
+  const share = Math.max(0, Math.min(1, (second - from) / (to - from)));
+  return share * share * (3 - 2 * share);
+};
+const sway = (second: number, size: number, beat = 1): number => Math.sin((second * Math.PI * 2) / beat) * size;
+
+const wide = { width: 640, height: 360 };
+const caption = (second: number, voice: Film['voice']): string => {
+  const said = voice.findLast(([from]) => second >= from)?.[1];
+  return said ? box(60, 306, 520, 42, 21, 'rgba(255,255,255,0.92)') + words(said, 320, 335, { size: 24, width: 490 }) : '';
+};
+const backdrop = (scene: Scene['ground'], seed: number) => ground(640, 360, scene, seed);
+const drop = (x: number, y: number, size: number) =>
+  shape(
+    `M${round(x)} ${round(y - size)}q${size} ${size * 1.2} 0 ${size * 1.8}q${-size} ${-size * 0.6} 0 ${-size * 1.8}z`,
+    p.blue,
+  );
+
+const film = (voice: Film['voice'], tune: number, draw: (second: number) => string): Film => ({
+  ...wide,
+  seconds: 10,
+  voice,
+  tune,
+  draw: (second) => picture(640, 360, draw(second) + caption(second, voice)),
+});
+
+export const films: Record<string, Film> = {
+  rain: film(
+    [
+      [0.3, 'The sun warms the water.'],
+      [2.8, 'Water goes up into the sky.'],
+      [5.3, 'It makes a cloud.'],
+      [7.3, 'Then the rain comes down!'],
+    ],
+    31,
+    (second) => {
+      const grown = along(second, 3.6, 6.6);
+      const rising =
+        second > 1.2 && second < 6.4
+          ? Array.from({ length: 7 }, (_, index) => drop(210 + index * 36, 250 - ((second * 60 + index * 47) % 160), 6)).join('')
+          : '';
+      const falling =
+        second > 7
+          ? Array.from({ length: 16 }, (_, index) =>
+              line(`M${220 + index * 15} ${130 + ((second * 240 + index * 61) % 130)}v12`, p.blue, 4),
+            ).join('')
+          : '';
+      return (
+        backdrop('river', 3) +
+        place(things.sun, 141, 79, 152, sway(second, 7, 4)) +
+        rising +
+        falling +
+        (grown > 0 ? place(second > 6.8 ? things.rain : things.cloud, 330, 92, 190 * grown) : '') +
+        place(things.frog, 540, 250 - (second > 7.3 ? Math.abs(sway(second, 14, 0.9)) : 0), 96)
+      );
+    },
+  ),
+  steam: film(
+    [
+      [0.3, 'This is ice. It is hard and cold.'],
+      [3.3, 'Warm it. Now it is water.'],
+      [6.4, 'Make it hot. Now it is steam!'],
+    ],
+    32,
+    (second) => {
+      const melted = along(second, 3, 5.4);
+      const steam =
+        second > 6.2
+          ? Array.from(
+              { length: 5 },
+              (_, index) =>
+                `<g opacity="${round(0.75 - ((second * 0.5 + index / 5) % 1) * 0.7)}">${circle(250 + index * 26 + sway(second + index, 8, 2), 130 - ((second * 0.5 + index / 5) % 1) * 110, 15, '#a9c6d6')}</g>`,
+            ).join('')
+          : '';
+      return (
+        backdrop('room', 5) +
+        box(180, 262, 250, 20, 10, p.stone) +
+        (second > 2.6
+          ? Array.from({ length: 5 }, (_, index) =>
+              shape(`M${232 + index * 30} 304q-14 -14 0 ${-30 + sway(second + index * 0.3, 5, 0.6)}q14 16 0 30z`, p.orange),
+            ).join('')
+          : '') +
+        box(212, 150, 186, 112, 16, 'rgba(255,255,255,0.75)') +
+        box(220, 254 - 66 * melted, 170, 66 * melted, 10, p.blue) +
+        (melted < 1
+          ? `<g opacity="${round(1 - melted)}">${box(250, 186 + melted * 50, 60 * (1 - melted * 0.5), 60 * (1 - melted * 0.5), 10, '#d8f3ff')}${box(318, 196 + melted * 44, 50 * (1 - melted * 0.5), 50 * (1 - melted * 0.5), 10, '#c2eafb')}</g>`
+          : '') +
+        steam +
+        place(things.owl, 530, 210 + sway(second, 4, 2), 150)
+      );
+    },
+  ),
+  boats: film(
+    [
+      [0.3, 'The boat pushes the water down.'],
+      [3.4, 'The water pushes the boat up.'],
+      [6.5, 'So the boat floats. Off we go!'],
+    ],
+    33,
+    (second) => {
+      const x = 300 + along(second, 6.8, 10) * 170;
+      const y = 170 + sway(second, 7, 2.2);
+      const arrow = (up: boolean) =>
+        `<g transform="translate(${round(x)} ${up ? 268 : 262}) scale(1 ${up ? -1 : 1})">${shape('M-9 -22h18v22h14l-23 24l-23 -24h14z', up ? p.sun : p.coral)}</g>`;
+      return (
+        backdrop('sea', 9) +
+        place(things.boat, x, y, 190, sway(second, 3, 2.2)) +
+        (second > 0.8 && second < 3.2 ? arrow(false) : '') +
+        (second > 3.6 && second < 6.4 ? arrow(true) : '') +
+        place(things.fish, 560 - second * 14, 262 + sway(second, 5, 1.6), 66)
+      );
+    },
+  ),
+  shadow: film(
+    [
+      [0.3, 'In the morning the shadow is long.'],
+      [3.5, 'At noon it is short.'],
+      [6.2, 'In the evening it is long again.'],
+    ],
+    34,
+    (second) => {
+      const turn = -1 + (second / 10) * 2;
+      const length = turn * -190;
+      return (
+        backdrop('fields', 6) +
+        place(things.sun, 320 + turn * 260, 70 + turn * turn * 90, 100, sway(second, 7, 4)) +
+        shape(`M306 292h28l${round(-length)} 14l-40 -2z`, 'rgba(30,60,40,0.3)') +
+        `<ellipse cx="${round(320 - length)}" cy="304" rx="${round(30 + Math.abs(length) * 0.25)}" ry="11" fill="rgba(30,60,40,0.3)"/>` +
+        place(things.tree, 320, 208, 190)
+      );
+    },
+  ),
+  moon: film(
+    [
+      [0.3, 'Tonight the moon is thin.'],
+      [3.2, 'Every night it grows a little.'],
+      [6.4, 'Now it is full and round!'],
+    ],
+    35,
+    (second) => {
+      const grown = 0.1 + 0.9 * along(second, 2.4, 7);
+      const edge = round(90 - 180 * grown);
+      return (
+        backdrop('night', 8) +
+        circle(320, 130, 90, '#3c4c80') +
+        `<path d="M320 40a90 90 0 0 1 0 180a${Math.abs(edge)} 90 0 0 ${edge > 0 ? 0 : 1} 0 -180z" fill="${p.sun}"/>` +
+        (grown === 1 ? circle(290, 110, 12, '#f0b52c') + circle(346, 160, 17, '#f0b52c') + circle(350, 92, 8, '#f0b52c') : '') +
+        place(things.house, 110, 236, 130) +
+        place(things.cat, 540, 248, 90)
+      );
+    },
+  ),
+  'school-morning': film(
+    [
+      [0.3, 'Good morning! Time for school.'],
+      [3.2, 'Here comes the bus. Hop on!'],
+      [6.8, 'Hello, school! Hello, friends!'],
+    ],
+    36,
+    (second) => {
+      const ride = along(second, 2.8, 7.2);
+      const riding = second > 3.6 && second < 7.2;
+      return (
+        backdrop('road', 2) +
+        place(things.house, 90 - ride * 60, 170, 150) +
+        place(things.school, 700 - ride * 170, 150, 200) +
+        place(
+          things.bus,
+          -90 + along(second, 2.2, 3.8) * 260 + along(second, 4, 7) * 190 + along(second, 8, 10) * 40,
+          240 + sway(second, 2, 0.3),
+          150,
+        ) +
+        (riding ? '' : place(things.cat, second < 5 ? 190 : 470, 238 - Math.abs(sway(second, 9, 0.9)), 92))
+      );
+    },
+  ),
+  preview: {
+    ...wide,
+    seconds: 6,
+    voice: [[0.4, 'Where is the rabbit?']],
+    tune: 37,
+    draw: (second) => {
+      const list = ['cat', 'rabbit', 'dog', 'turtle'] as const;
+      const tapped = second > 2.6;
+      const cards = list.map((thing, index) => {
+        const x = 98 + index * 148;
+        const isRight = thing === 'rabbit';
+        const jump = isRight && tapped ? Math.abs(sway(second - 2.6, 16, 1)) * (1 - along(second, 3.4, 4.4)) : 0;
+        return (
+          box(x - 62, 152 - jump, 124, 130, 22, 'rgba(30,50,80,0.18)') +
+          box(x - 62, 144 - jump, 124, 130, 22, isRight && tapped ? '#d5f3c9' : '#e6f5fc') +
+          place(things[thing], x, 209 - jump, 104)
+        );
+      });
+      const finger = tapped
+        ? ''
+        : circle(300 - along(second, 1.2, 2.4) * 54, 330 - along(second, 1.2, 2.4) * 90, 15, 'rgba(30,50,80,0.35)');
+      const stars = tapped
+        ? [0, 1, 2]
+            .map((index) => place(things.star, 250 + index * 70, 318, 58 * along(second, 3.4 + index * 0.4, 3.8 + index * 0.4)))
+            .join('')
+        : '';
+      return picture(
+        640,
+        360,
+        backdrop('hills', 4) +
+          box(150, 34, 340, 66, 33, p.white) +
+          words('Where is the rabbit?', 320, 79, { size: 34, width: 310 }) +
+          cards.join('') +
+          finger +
+          stars,
+      );
+    },
+  },
+  intro: {
+    width: 684,
+    height: 384,
+    seconds: 2.8,
+    voice: [],
+    tune: 5,
+    draw: (second) => {
+      const rise = along(second, 0, 0.8);
+      const letters = [...'Pelorin'].map((letter, index) => {
+        const shown = along(second, 0.5 + index * 0.09, 0.9 + index * 0.09);
+        return `<g opacity="${round(shown)}">${words(letter, 212 + index * 43 + (index > 4 ? -12 : 0), 330 - shown * 12, { size: 64, width: 60, fill: '#0b5c8a' })}</g>`;
+      });
+      return picture(
+        684,
+        384,
+        `<rect width="684" height="384" fill="#fff"/>${place(things.sun, 342, 260 - rise * 116, 190, second * 16)}<rect y="246" width="684" height="140" fill="#fff"/>${letters.join('')}`,
+      );
+    },
+  },
+  'boat-night': {
+    width: 480,
+    height: 500,
+    seconds: 4,
+    voice: [],
+    draw: (second) =>
+      picture(
+        960,
+        1000,
+        ground(960, 1000, 'night', 10704) +
+          cast(960, 1000, [{ thing: 'moon', x: 0.78, y: 0.2, size: 0.26 }]) +
+          [0, 1, 2, 3, 4]
+            .map((index) => circle(140 + index * 150, 120 + (index % 3) * 90, 5 + sway(second + index * 0.7, 3, 2), p.cream))
+            .join('') +
+          place(things.boat, 480 + sway(second, 14, 4), 660 + sway(second, 10, 2), 384, sway(second, 4, 4)),
+      ),
+  },
+};

@@ -1,0 +1,54 @@
+import { palette as p } from './kit.ts';
+import { things } from './things.ts';
+
+const font = `font-family:'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif`;
+const frame = (title: string, style: string, content: string, script = '') =>
+  `<!doctype html><html lang="vi"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>*{box-sizing:border-box;margin:0}body{${font};color:${p.ink}}${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
+
+/** A town map drawn for any place: only its pin and its numbers are true. */
+export function mapPage(query: string): string {
+  const [latitude, longitude] = query.split(',').map(Number);
+  const place =
+    Number.isFinite(latitude) && Number.isFinite(longitude) ? `${latitude?.toFixed(3)}, ${longitude?.toFixed(3)}` : '';
+  const road = (path: string, width: number) =>
+    `<path d="${path}" fill="none" stroke="#d9dfe6" stroke-width="${width + 3}"/><path d="${path}" fill="none" stroke="#fff" stroke-width="${width}"/>`;
+  return frame(
+    'Bản đồ',
+    'html,body{height:100%}svg{position:fixed;inset:0;width:100%;height:100%}p{position:fixed;right:8px;bottom:6px;font-size:11px;background:#ffffffcc;padding:1px 6px;border-radius:6px}',
+    `<svg viewBox="0 0 600 340" preserveAspectRatio="xMidYMid slice"><rect width="600" height="340" fill="#eef1ec"/><path d="M0 250Q160 190 250 260T600 220V340H0z" fill="#a9dcf5"/><path d="M60 40q70 -30 110 20q20 60 -50 70q-80 -10 -60 -90zM430 60q80 -20 90 40q-10 50 -70 40q-50 -20 -20 -80z" fill="#c4e6bb"/>${road('M-10 150Q200 120 330 160T610 120', 16)}${road('M300 -10Q280 120 330 160T400 350', 14)}${road('M120 -10L180 145L90 350', 8)}${road('M470 -10L450 140L520 350', 8)}<path d="M330 165q-30 -34 -30 -56a30 30 0 0 1 60 0q0 22 -30 56z" fill="${p.coral}"/><circle cx="330" cy="108" r="11" fill="#fff"/></svg><p>${place}</p>`,
+  );
+}
+
+export const storePage = frame(
+  'Pelorin',
+  'body{min-height:100vh;display:grid;place-content:center;justify-items:center;gap:16px;background:#e8f6fd;text-align:center;padding:24px}svg{width:140px}',
+  `<svg viewBox="0 0 100 100">${things.rocket}</svg><h1>Pelorin</h1><p>Em đang dùng phiên bản mới nhất.</p>`,
+);
+
+/** Support chat: the page tells the app around it that it is there, then keeps what is written. */
+export const chatPage = frame(
+  'Hỗ trợ trực tuyến',
+  `html,body{height:100%}body{display:flex;flex-direction:column;background:#f1f8fc}header{height:35px;flex:none;display:flex;align-items:center;background:#7b7c79;color:#fff}
+.mde-btn-wrapper{width:61px;height:35px;border:0;background:none;color:#fff;font:700 20px/35px inherit}
+ol{flex:1;overflow:auto;list-style:none;padding:16px;display:flex;flex-direction:column;gap:10px}li{max-width:82%;padding:10px 14px;border-radius:18px;background:#fff;align-self:flex-start;font-size:16px;line-height:1.4;overflow-wrap:anywhere}li.own{background:${p.blue};color:#fff;align-self:flex-end}
+form{display:flex;gap:8px;padding:10px;background:#fff}input{flex:1;min-width:0;font:inherit;font-size:16px;padding:10px 14px;border:2px solid #cfe6f3;border-radius:22px}form button{font:inherit;font-weight:800;border:0;border-radius:22px;padding:0 18px;background:${p.orange};color:#fff}`,
+  `<header><button class="mde-btn-wrapper" aria-label="Xoá cuộc trò chuyện" id="clear">↺</button><button class="mde-btn-wrapper" aria-label="Đóng">×</button></header>
+<ol aria-live="polite"><li>Xin chào! Pelorin có thể giúp gì cho bạn?</li></ol>
+<form><input name="text" aria-label="Tin nhắn" placeholder="Viết tin nhắn…" autocomplete="off"><button>Gửi</button></form>`,
+  `const list = document.querySelector('ol'), form = document.querySelector('form');
+const add = (text, own) => { const item = document.createElement('li'); item.textContent = text; if (own) item.className = 'own'; list.append(item); item.scrollIntoView(); };
+const kept = JSON.parse(localStorage.getItem('chat') ?? '[]');
+kept.forEach((text) => add(text, true));
+form.addEventListener('submit', (event) => {
+  event.preventDefault();
+  const text = form.text.value.trim();
+  if (!text) return;
+  form.reset();
+  add(text, true);
+  kept.push(text);
+  localStorage.setItem('chat', JSON.stringify(kept));
+  setTimeout(() => add('Đây là bản dùng thử: tin nhắn của bạn chỉ được lưu trên máy này.'), 700);
+});
+document.getElementById('clear').onclick = () => { localStorage.removeItem('chat'); location.reload(); };
+const greet = setInterval(() => { if (!window.tranferDataMobile) return; clearInterval(greet); tranferDataMobile(JSON.stringify({ ready: true })); }, 100);`,
+);

@@ -1,0 +1,175 @@
+import { dice, palette as p } from './kit.ts';
+import { cast, ground, type Scene } from './scenes.ts';
+import { type Thing, things } from './things.ts';
+
+/** The pages that content servers deliver: games, lesson pages, presentations. Each one stands alone, as such packages do. */
+
+const drawing = (thing: Thing) => `<svg viewBox="0 0 100 100" aria-hidden="true">${things[thing]}</svg>`;
+
+const scenePicture = (scene: Scene, width: number, height: number, seed: number) =>
+  `<svg class="scene" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${ground(width, height, scene.ground, seed)}${cast(width, height, scene.cast)}</svg>`;
+
+const style = `
+*{box-sizing:border-box;margin:0;-webkit-tap-highlight-color:transparent}
+html,body{height:100%;overflow:hidden}
+body{font-family:'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif;color:${p.ink};user-select:none}
+.scene{position:fixed;inset:0;width:100%;height:100%;z-index:-1}
+main{height:100%;display:flex;flex-direction:column;align-items:center;justify-content:center;gap:3vmin;padding:4vmin 12vmin}
+h1{font-size:max(6.4vmin,18px);line-height:1.15;font-weight:800;text-align:center;background:#fff;border-radius:5vmin;padding:1.8vmin 5vmin;box-shadow:0 .8vmin 0 rgba(30,50,80,.14)}
+button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration:none}
+.answers{display:flex;gap:3vmin;justify-content:center;flex-wrap:wrap}
+.card{background:#fff;border-radius:5vmin;box-shadow:0 1.2vmin 0 rgba(30,50,80,.18);display:flex;align-items:center;justify-content:center;transition:transform .12s,box-shadow .12s,background .2s}
+.card:active{transform:translateY(.8vmin);box-shadow:0 .4vmin 0 rgba(30,50,80,.18)}
+.card svg{display:block;width:100%;height:100%}
+.card:focus-visible{outline:.8vmin solid ${p.sun}}
+.picture{width:34vmin;height:34vmin;padding:3vmin;background:#e6f5fc}
+.word{min-width:44vmin;padding:2.6vmin 5vmin;font-size:max(6vmin,18px);font-weight:800}
+.big{width:38vmin;height:38vmin;padding:3vmin;background:#e6f5fc;border-radius:6vmin;box-shadow:0 1.2vmin 0 rgba(30,50,80,.14)}
+.right{background:#d5f3c9!important}.wrong{background:#ffd9d2!important}
+.right svg,.right{animation:hop .5s}
+.wrong{animation:shake .4s}
+@keyframes hop{40%{transform:translateY(-3vmin) scale(1.06)}}
+@keyframes shake{25%{transform:translateX(-1.5vmin)}75%{transform:translateX(1.5vmin)}}
+.dots{position:fixed;top:3vmin;left:50%;transform:translateX(-50%);display:flex;gap:1.6vmin}
+.dots i{width:3vmin;height:3vmin;border-radius:50%;background:#fff;opacity:.6}.dots i.on{background:${p.sun};opacity:1}
+@media(prefers-reduced-motion:reduce){*{animation:none!important;transition:none!important}}`;
+
+const page = (title: string, content: string, script = '') =>
+  `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
+
+const aOrAn = (word: string) => `${/^[aeiou]/.test(word) ? 'an' : 'a'} ${word}`;
+
+/** The first things that are asked for, mixed among all of them by the game's id. */
+function mixed(list: Thing[], seed: number): Thing[] {
+  const next = dice(seed);
+  return list
+    .map((thing) => ({ thing, order: next() }))
+    .sort((one, other) => one.order - other.order)
+    .map(({ thing }) => thing);
+}
+
+/** Two questions with large answers: find the picture, then name one. Ends by reporting its result. */
+export function gamePage(title: string, list: Thing[], seed: number): string {
+  const [asked = 'star', named = 'moon'] = list;
+  const questions = [
+    `<section data-answer="${asked}"><h1>Where is the ${asked}?</h1><div class="answers">${mixed(list, seed)
+      .map((thing) => `<button class="card picture" data-thing="${thing}" aria-label="${thing}">${drawing(thing)}</button>`)
+      .join('')}</div></section>`,
+    `<section data-answer="${named}" hidden><h1>What is it?</h1><div class="answers"><div class="big">${drawing(named)}</div><div class="answers" style="flex-direction:column">${mixed(
+      list.slice(0, 3),
+      seed + 1,
+    )
+      .map((thing) => `<button class="card word" data-thing="${thing}">${aOrAn(thing)}</button>`)
+      .join('')}</div></div></section>`,
+    `<section hidden><h1 id="result"></h1><div class="answers"><div class="big">${drawing('star')}</div></div></section>`,
+  ];
+  const scene: Scene = { ground: (['hills', 'road', 'garden', 'fields', 'river'] as const)[seed % 5] ?? 'hills', cast: [] };
+  return page(
+    title,
+    `${scenePicture(scene, 1280, 720, seed)}<style>section{display:contents}section[hidden]{display:none}</style><div class="dots"><i class="on"></i><i></i></div><main>${questions.join('')}</main>`,
+    `const started = Date.now(), sections = [...document.querySelectorAll('section')], dots = [...document.querySelectorAll('.dots i')];
+let right = 0, busy = false;
+const say = (text) => { try { speechSynthesis.cancel(); const words = new SpeechSynthesisUtterance(text); words.lang = 'en-US'; words.rate = 0.85; speechSynthesis.speak(words); } catch {} };
+say(sections[0].querySelector('h1').textContent);
+sections.slice(0, 2).forEach((section, index) => section.addEventListener('click', ({ target }) => {
+  const card = target.closest('button');
+  if (!card || busy) return;
+  busy = true;
+  const isRight = card.dataset.thing === section.dataset.answer;
+  if (isRight) right++;
+  card.classList.add(isRight ? 'right' : 'wrong');
+  if (!isRight) section.querySelector('[data-thing="' + section.dataset.answer + '"]').classList.add('right');
+  setTimeout(() => {
+    busy = false;
+    section.hidden = true;
+    sections[index + 1].hidden = false;
+    if (dots[index + 1]) dots[index + 1].classList.add('on');
+    if (index === 0) return say(sections[1].querySelector('h1').textContent);
+    document.getElementById('result').textContent = right === 2 ? 'Well done! 2 of 2' : right === 1 ? 'Good! 1 of 2' : 'Try again!';
+    if (window.sendScore) sendScore(JSON.stringify({ total: 2, maxscore: 10, right, score: right * 5, playtime: Math.round((Date.now() - started) / 1000) }));
+  }, 900);
+}));`,
+  );
+}
+
+/** Two things shine over the river, but one sleeps behind a cloud: whoever plays finds one of two. */
+export function nightSkyPage(): string {
+  const cloud = `<svg class="cloud" viewBox="0 0 100 100">${things.cloud}</svg>`;
+  return page(
+    'Night sky',
+    `${scenePicture({ ground: 'night', cast: [{ thing: 'boat', x: 0.5, y: 0.72, size: 0.4 }] }, 1280, 720, 7)}
+<style>h1{position:fixed;left:50%;top:5vmin;transform:translateX(-50%);white-space:nowrap}#moon,.veil{position:fixed;top:24vmin;width:34vmin;height:34vmin;background:none;box-shadow:none}#moon{left:18vw}.veil{right:18vw}.veil svg{position:absolute;inset:0;width:100%;height:100%}.cloud{transform:scale(1.35)}</style>
+<h1 id="text">What shines tonight? Tap it!</h1>
+<button class="card" id="moon" aria-label="moon">${drawing('moon')}</button>
+<div class="veil">${drawing('star')}${cloud}</div>`,
+    `const started = Date.now();
+document.getElementById('moon').addEventListener('click', ({ currentTarget }) => {
+  currentTarget.classList.add('right');
+  document.getElementById('text').textContent = 'The moon! The star sleeps behind the cloud.';
+  if (window.sendScore) sendScore(JSON.stringify({ total: 2, maxscore: 10, right: 1, score: 5, playtime: Math.round((Date.now() - started) / 1000) }));
+}, { once: true });`,
+  );
+}
+
+/** A lesson's own page: one large card for each of its games, below the folder `data`. */
+export function lessonPage(name: string, games: { name: string; folder: string; things: Thing[] }[], seed: number): string {
+  const cards = games
+    .map(
+      (game) =>
+        `<a class="card game" href="data/${encodeURIComponent(game.folder)}/index.html">${drawing(game.things[0] ?? 'star')}<span>${game.name}</span></a>`,
+    )
+    .join('');
+  return page(
+    name,
+    `${scenePicture({ ground: 'garden', cast: [] }, 1280, 720, seed)}
+<style>.game{flex-direction:column;gap:1vmin;width:46vmin;padding:3vmin;font-size:max(5vmin,16px);font-weight:800;text-align:center}.game svg{width:30vmin;height:30vmin}</style>
+<main><h1>${name}</h1><div class="answers">${cards}</div></main>`,
+  );
+}
+
+/** A film as an activity: it counts as done once it has been watched to its end. */
+export function filmPage(title: string, film: string): string {
+  return page(
+    title,
+    `<style>body{background:#000}video{width:100%;height:100%;object-fit:contain}</style><video src="${film}" controls playsinline autoplay></video>`,
+    `document.querySelector('video').addEventListener('ended', ({ target }) => {
+  if (window.sendScore) sendScore(JSON.stringify({ total: 1, maxscore: 10, right: 1, score: 10, playtime: Math.round(target.duration) }));
+});`,
+  );
+}
+
+/** Slides that turn by a tap on either side or by the arrow keys. */
+export function presentationPage(title: string, slides: { head: string; things: Thing[] }[]): string {
+  const content = slides
+    .map(
+      ({ head, things: shown }, index) =>
+        `<section${index ? ' hidden' : ''}><h1>${head}</h1><div class="answers">${shown
+          .map(
+            (thing) =>
+              `<figure><div class="big">${drawing(thing)}</div><figcaption>${thing.replace(/[aeiou]/, (vowel) => `<b>${vowel}</b>`)}</figcaption></figure>`,
+          )
+          .join('')}</div></section>`,
+    )
+    .join('');
+  return page(
+    title,
+    `${scenePicture({ ground: 'paper', cast: [] }, 1280, 720, 3)}
+<style>section{display:contents}section[hidden]{display:none}figure{text-align:center}figcaption{font-size:max(7vmin,20px);font-weight:800;margin-top:1vmin}figcaption b{color:${p.coral}}h1{font-size:9vmin}.big{width:30vmin;height:30vmin}
+.turn{position:fixed;top:50%;width:12vmin;height:12vmin;margin-top:-6vmin;border-radius:50%;font-size:8vmin;line-height:1;font-weight:800}#back{left:2vmin}#next{right:2vmin}</style>
+<main>${content}</main><button class="card turn" id="back" aria-label="Previous slide">‹</button><button class="card turn" id="next" aria-label="Next slide">›</button>`,
+    `const slides = [...document.querySelectorAll('section')]; let place = 0;
+const turn = (step) => { const next = place + step; if (!slides[next]) return; slides[place].hidden = true; slides[next].hidden = false; place = next; };
+document.getElementById('back').onclick = () => turn(-1);
+document.getElementById('next').onclick = () => turn(1);
+addEventListener('keydown', ({ key }) => turn(key === 'ArrowRight' ? 1 : key === 'ArrowLeft' ? -1 : 0));`,
+  );
+}
+
+export function notePage(title: string, notes: string[]): string {
+  return page(
+    title,
+    `${scenePicture({ ground: 'paper', cast: [] }, 1280, 720, 5)}
+<style>ol{background:#fff;border-radius:5vmin;padding:5vmin 6vmin 5vmin 11vmin;font-size:max(4.4vmin,16px);line-height:1.5;box-shadow:0 1.2vmin 0 rgba(30,50,80,.14)}</style>
+<main><h1>${title}</h1><ol>${notes.map((note) => `<li>${note}</li>`).join('')}</ol></main>`,
+  );
+}

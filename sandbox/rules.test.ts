@@ -1,0 +1,114 @@
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { readRange } from './files.ts';
+import { decodeForm } from './form.ts';
+import { startSandbox } from './index.ts';
+import { readAlongPercent, starsOf } from './progress.ts';
+
+describe('forms', () => {
+  it('puts each value where its name says', () => {
+    const form = new URLSearchParams(
+      'AccountId=7&Scores[0].IdBook=107&Scores[0].Details[1].IsCorrect=true&Notification.Id=9&ListType[0]=12&ListType[1]=13&Name=L%C3%AA+%26+Con+%3D+100%25%2B',
+    );
+    expect(decodeForm(form)).toEqual({
+      AccountId: '7',
+      Scores: [{ IdBook: '107', Details: [undefined, { IsCorrect: 'true' }] }],
+      Notification: { Id: '9' },
+      ListType: ['12', '13'],
+      Name: 'Lê & Con = 100%+',
+    });
+    expect(
+      decodeForm([
+        ['[0].IdTheme', '5'],
+        ['[1].IdTheme', '6'],
+      ]),
+    ).toEqual([{ IdTheme: '5' }, { IdTheme: '6' }]);
+  });
+
+  it('can’t be used to reach into other objects', () => {
+    decodeForm([
+      ['__proto__.spoiled', 'yes'],
+      ['constructor.prototype.spoiled', 'yes'],
+    ]);
+    expect(({} as { spoiled?: string }).spoiled).toBeUndefined();
+  });
+});
+
+it.each([
+  ['bytes=0-1', { from: 0, to: 1 }],
+  ['bytes=5-', { from: 5, to: 9 }],
+  ['bytes=-3', { from: 7, to: 9 }],
+  ['bytes=8-99', { from: 8, to: 9 }],
+  ['bytes=10-', 'outside'],
+  ['bytes=4-2', null],
+  ['items=0-1', null],
+  [undefined, null],
+])('reads the range %s of ten bytes', (header, range) => expect(readRange(header, 10)).toEqual(range));
+
+it('counts stars and percents like the app', () => {
+  expect(
+    [
+      [1, 2],
+      [1, 6],
+      [5, 6],
+      [0, 4],
+      [0, 0],
+      [9, 3],
+    ].map(([right = 0, total = 0]) => starsOf(right, total)),
+  ).toEqual([2, 1, 3, 0, 0, 3]);
+  expect(readAlongPercent({ pages: 20, seen: 7, questions: 5, answered: 3 })).toBe(42.5);
+  expect(readAlongPercent({ pages: 3, seen: 1, questions: 4, answered: 0 })).toBe(23.33);
+});
+
+describe('what the services remember', () => {
+  let stop: () => Promise<void>;
+  const port = 3150;
+  const send = async (method: string, path: string, body: string, server = 8602) => {
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    return (await fetch(`http://localhost:${server - 3000 + port}/${path}`, { method, headers, body })).json();
+  };
+  beforeAll(async () => {
+    ({ stop } = await startSandbox({ port, state: null }));
+  });
+  afterAll(() => stop());
+
+  it('gives back the best result of each activity, to its owner only', async () => {
+    const result = (device: string, right: number) =>
+      send(
+        'PUT',
+        'api/apiscore/ruxs/score',
+        `IdDevice=${device}&Scores[0].IdApplicationMg=101&Scores[0].IdLevel=101&Scores[0].IdTheme=1011&Scores[0].IdLesson=10111&Scores[0].IdActivity=101111&Scores[0].Total=2&Scores[0].Right=${right}`,
+      );
+    for (const right of [1, 2, 0]) await result('one', right);
+    const history = (device: string) => send('POST', 'api/apiscore/books/history', `IdDevice=${device}&ListId[0].Id=101`);
+    expect((await history('one')).data.HomeworkScores).toMatchObject([{ IdActivity: 101111, RightAnswer: 2, Total: 2 }]);
+    expect((await history('two')).data.HomeworkScores).toEqual([]);
+  });
+
+  it('completes a video theme clip by clip', async () => {
+    const progress = async () => (await send('POST', 'api/v2/user/themes/103/themes', 'DeviceId=one')).data[0].Progress;
+    const watch = (video: number) => send('PUT', `api/v2/user/lesson-videos/${video}/progress`, 'DeviceId=one&Duration=10000');
+    expect(await progress()).toBe(40);
+    await watch(103110);
+    expect(await progress()).toBe(73.33);
+    await watch(103120);
+    await watch(103130);
+    expect(await progress()).toBe(100);
+  });
+
+  it('joins what a device gathered to the account that signs in on it', async () => {
+    const phone = '0912345678';
+    await send('PUT', 'api/devices/modules', 'DeviceId=three&GradeId=3&SubjectId=1&SeriesId=31&ThemeId=104');
+    const { Obj: sent } = await send('PUT', 'api/sendmessage/', `phone=${phone}`, 8603);
+    const { code } = await (await fetch(`http://localhost:${5600 + port}/control/codes?phone=${phone}`)).json();
+    const checked = await send(
+      'POST',
+      'api/checkotpdevice',
+      `Phone=${phone}&OTP=${code}&Transactionid=${sent.TransactionId}`,
+      8603,
+    );
+    const { access_token, token_type, IdAccount } = checked.Obj.Obj;
+    await send('POST', 'api/apiaccount/syncdata', `Token=${token_type}+${access_token}&IdDevice=three`);
+    const library = (await send('POST', 'api/v2/user/my-app', `AccountId=${IdAccount}`)).data.Modules;
+    expect(library.map((entry: { IdTheme: number }) => entry.IdTheme)).toEqual([116, 104]);
+  });
+});
