@@ -30,7 +30,7 @@ export const NavigationService = {
 
   /** Goes back to the route if it is open, and merges the parameters into its own; else opens it. */
   navigate<Name extends RouteName>(routeName: Name, ...[params]: Params<Name>): void {
-    act(CommonActions.navigate({ name: routeName, params, merge: true, pop: true }));
+    act(CommonActions.navigate(routeName, params, { merge: true, pop: true }));
   },
 
   /** Opens the route once more, even if it is open. */

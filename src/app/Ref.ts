@@ -17,7 +17,8 @@ export interface ScreenRegistry {
 
   PelorinMainSc?: HomeShellRef | null;
   MainScreen?: HomeShellRef | null;
-  RatingApp?: Shown | null;
+  /** Set while the screen lies open. */
+  RatingApp?: object | null;
   SupportOnline?: SupportOnlineRef | null;
   ViewSupportScreen?: Shown | null;
   PopupLanguage?: { show(): void; hide(): void } | null;
@@ -27,7 +28,7 @@ export interface ScreenRegistry {
   MyAppTab?: MyAppTabRef | null;
   Filter?: FilterRef | null;
   AppDetail?: AppDetailRef | null;
-  Previews?: { OffPreview(): void } | null;
+  Previews?: { OffPreview(): void; CheckOrientation(): void } | null;
 
   GameScreen?: { componentDidMount(): Promise<void>; PrepareData(): Promise<boolean> } | null;
   LessonTab?: LessonTabRef | null;

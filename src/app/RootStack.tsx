@@ -27,7 +27,7 @@ const screens: { [Name in RouteName]: Screen<Name> } = {
   FlashSc: later(() => import('./FlashScreen').then(({ FlashScreen }) => FlashScreen)),
   eWBSc: CommingSoon,
   CDRomScreenSc: CommingSoon,
-  RatingApp: CommingSoon,
+  RatingApp: later(() => import('@/screens/home/rating').then(({ RatingApp }) => RatingApp)),
   ContentSc: CommingSoon,
   FileSc: CommingSoon,
   GameScreenSc: CommingSoon,

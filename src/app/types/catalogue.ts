@@ -111,7 +111,7 @@ export interface DataApp {
   dataFromURL?: { IdTheme: number; IdLesson?: number; IdVideoLesson?: number };
 
   /** Added by the detail page and the rating screen. */
-  evaluedUserRateList?: { star: number; percentRate: number; color: string }[];
+  evaluedUserRateList?: { id: number; starNumber: number; percentRate: number; color: string }[];
   AverageEvaluation?: number;
   [field: string]: unknown;
 }
