@@ -61,7 +61,7 @@ it('counts stars and percents like the app', () => {
 
 describe('what the services remember', () => {
   let stop: () => Promise<void>;
-  const port = 3150;
+  const port = 3910;
   const send = async (method: string, path: string, body: string, server = 8602) => {
     const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
     return (await fetch(`http://localhost:${server - 3000 + port}/${path}`, { method, headers, body })).json();

@@ -49,15 +49,19 @@ export interface LeveledBook {
 
 type PagePlan = [title: string, text: string, ground: Scene['ground'], things: Thing[]];
 
-/** Stands the things of a page beside each other. */
+const inTheSky: Thing[] = ['sun', 'moon', 'star', 'cloud', 'rain', 'kite'];
+const sizes = [0.7, 0.7, 0.46, 0.34, 0.28, 0.23, 0.2];
+
+/** Sets the things of a page beside each other, what flies above what stands. */
 const sceneOf = (ground: Scene['ground'], things: Thing[]): Scene => ({
   ground,
-  cast: things.map((thing, index) => ({
-    thing,
-    x: (index + 0.5) / things.length,
-    y: things.length > 1 && index % 2 ? 0.52 : 0.6,
-    size: things.length === 1 ? 0.7 : things.length === 2 ? 0.46 : 0.34,
-  })),
+  cast: things.map((thing, index) => {
+    const x = (index + 0.5) / things.length;
+    const size = sizes[things.length] ?? 0.2;
+    if (ground === 'paper') return { thing, x, y: 0.5, size, turn: 0 };
+    if (inTheSky.includes(thing) && things.length < 3) return { thing, x, y: 0.34, size, turn: 0 };
+    return { thing, x, y: index % 2 ? 0.54 : 0.64, size };
+  }),
 });
 
 const pages = (
@@ -83,7 +87,7 @@ export const leveledBooks: Record<number, LeveledBook> = {
     pages: pages(
       104,
       [
-        ['Sunny Road', 'Slides for the class', 'road', ['bus', 'sun']],
+        ['Sunny Road', 'Slides for the class', 'road', ['bus', 'bird']],
         ['Good morning!', 'Hello! I am Mai. This is my road.', 'road', ['house', 'cat']],
         ['On the bus', 'The bus is yellow. Hop on!', 'road', ['bus', 'bird']],
         ['At the corner', 'Look left. Look right. Let’s go!', 'hills', ['dog', 'tree']],
@@ -155,7 +159,7 @@ export const leveledBooks: Record<number, LeveledBook> = {
     ...empty,
     pages: pages(105, [
       ['Workbook', 'Sunny Road · Grade 3', 'paper', ['pencil', 'book']],
-      ['Write the words', '1. c _ t    2. d _ g    3. f _ sh    4. b _ rd', 'paper', ['cat', 'dog', 'fish', 'bird']],
+      ['Write the words', '1.\u00a0c_t 2.\u00a0d_g 3.\u00a0f_sh 4.\u00a0b_rd', 'paper', ['cat', 'dog', 'fish', 'bird']],
       ['Listen and number', 'Put a number beside each picture.', 'paper', ['apple', 'banana', 'mango']],
       ['Watch and say', 'What do you see in the film?', 'paper', ['screen', 'headphones']],
       ['Play and check', 'How many words do you know?', 'paper', ['puzzle', 'star']],
@@ -215,10 +219,10 @@ export const leveledBooks: Record<number, LeveledBook> = {
       [
         ['Vui cùng con số', 'Number Fun', 'hills', ['elephant', 'ball']],
         ['Đếm cùng em', 'Có mấy con vịt trên ao?', 'river', ['duck', 'duck', 'duck']],
-        ['Nhiều hơn, ít hơn', '3 quả táo > 2 quả chuối', 'garden', ['apple', 'apple', 'apple']],
-        ['Cộng thật nhanh', '2 + 3 = ?', 'hills', ['ball', 'ball']],
-        ['Trừ thật khéo', '5 − 2 = ?', 'fields', ['chicken', 'chicken']],
-        ['Chia đều nhé', '6 quả xoài chia cho 3 bạn', 'garden', ['mango', 'mango', 'mango']],
+        ['Nhiều hơn, ít hơn', '3 quả táo > 2 quả chuối', 'garden', ['apple', 'apple', 'apple', 'banana', 'banana']],
+        ['Cộng thật nhanh', '2 + 3 = ?', 'hills', ['ball', 'ball', 'drum', 'drum', 'drum']],
+        ['Trừ thật khéo', '5 − 2 = ?', 'fields', ['chicken', 'chicken', 'chicken', 'duck', 'duck']],
+        ['Chia đều nhé', '6 quả xoài chia cho 3 bạn', 'garden', ['mango', 'mango', 'mango', 'mango', 'mango', 'mango']],
         ['Xem đồng hồ', 'Bây giờ là mấy giờ?', 'room', ['clock']],
         ['Em làm được rồi!', 'Tô màu một ngôi sao cho mỗi bài đúng.', 'night', ['star', 'star']],
       ],
@@ -294,7 +298,7 @@ export const leveledBooks: Record<number, LeveledBook> = {
       110,
       [
         ['A Market Morning', 'Sunny Road Reader', 'fields', ['hat', 'buffalo']],
-        ['Up with the sun', 'Lan and Grandma wake up early.', 'hills', ['sun', 'chicken']],
+        ['Up with the sun', 'Lan and Grandma wake up early.', 'fields', ['sun', 'chicken']],
         ['Down the river', 'They take the boat to the market.', 'river', ['boat', 'hat']],
         ['So many colours!', 'Red, yellow, green. What shall we buy?', 'fields', ['apple', 'mango', 'banana']],
         ['Oh no, rain!', 'Quick, under the hat!', 'river', ['rain', 'hat']],

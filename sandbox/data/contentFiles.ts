@@ -132,7 +132,7 @@ const answerKey = (list: (keyof typeof things)[]) =>
   bookPage(
     {
       title: 'Answers',
-      text: list.map((thing, index) => `${index + 1}. ${thing}`).join('    '),
+      text: list.map((thing, index) => `${index + 1}.\u00a0${thing}`).join(' '),
       scene: {
         ground: 'paper',
         cast: list.map((thing, index) => ({ thing, x: (index + 0.5) / list.length, y: 0.5, size: 0.26 })),

@@ -220,8 +220,8 @@ export const seriesScenes: Record<number, Scene> = {
   31: {
     ground: 'road',
     cast: [
-      { thing: 'sun', x: 0.5, y: 0.3, size: 0.46, turn: 0 },
-      { thing: 'bus', x: 0.5, y: 0.6, size: 0.34 },
+      { thing: 'bus', x: 0.42, y: 0.5, size: 0.5 },
+      { thing: 'bird', x: 0.84, y: 0.54, size: 0.22 },
     ],
   },
   32: {
@@ -272,7 +272,6 @@ export const bannerScenes: Record<string, Scene & { words: [string, string] }> =
     cast: [
       { thing: 'frog', x: 0.66, y: 0.64, size: 0.4 },
       { thing: 'flower', x: 0.84, y: 0.56, size: 0.56 },
-      { thing: 'can', x: 0.52, y: 0.4, size: 0.3, turn: 10 },
     ],
     words: ['Khu vườn từ vựng', 'Tưới một từ, nở một bông hoa'],
   },
@@ -301,7 +300,7 @@ export const videoScenes: Record<number, Scene & { film?: string }> = {
   },
   10313: { ground: 'sea', cast: [{ thing: 'boat', x: 0.5, y: 0.52, size: 0.76 }], film: 'boats' },
   10321: {
-    ground: 'hills',
+    ground: 'fields',
     cast: [
       { thing: 'sun', x: 0.3, y: 0.34, size: 0.5, turn: 0 },
       { thing: 'tree', x: 0.7, y: 0.58, size: 0.62 },

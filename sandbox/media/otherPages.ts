@@ -29,7 +29,7 @@ export const storePage = frame(
 export const chatPage = frame(
   'Hỗ trợ trực tuyến',
   `html,body{height:100%}body{display:flex;flex-direction:column;background:#f1f8fc}header{height:35px;flex:none;display:flex;align-items:center;background:#7b7c79;color:#fff}
-.mde-btn-wrapper{width:61px;height:35px;border:0;background:none;color:#fff;font:700 20px/35px inherit}
+.mde-btn-wrapper{width:61px;height:35px;border:0;background:none;color:#fff;font-size:20px;font-weight:700}
 ol{flex:1;overflow:auto;list-style:none;padding:16px;display:flex;flex-direction:column;gap:10px}li{max-width:82%;padding:10px 14px;border-radius:18px;background:#fff;align-self:flex-start;font-size:16px;line-height:1.4;overflow-wrap:anywhere}li.own{background:${p.blue};color:#fff;align-self:flex-end}
 form{display:flex;gap:8px;padding:10px;background:#fff}input{flex:1;min-width:0;font:inherit;font-size:16px;padding:10px 14px;border:2px solid #cfe6f3;border-radius:22px}form button{font:inherit;font-weight:800;border:0;border-radius:22px;padding:0 18px;background:${p.orange};color:#fff}`,
   `<header><button class="mde-btn-wrapper" aria-label="Xoá cuộc trò chuyện" id="clear">↺</button><button class="mde-btn-wrapper" aria-label="Đóng">×</button></header>
@@ -37,7 +37,9 @@ form{display:flex;gap:8px;padding:10px;background:#fff}input{flex:1;min-width:0;
 <form><input name="text" aria-label="Tin nhắn" placeholder="Viết tin nhắn…" autocomplete="off"><button>Gửi</button></form>`,
   `const list = document.querySelector('ol'), form = document.querySelector('form');
 const add = (text, own) => { const item = document.createElement('li'); item.textContent = text; if (own) item.className = 'own'; list.append(item); item.scrollIntoView(); };
-const kept = JSON.parse(localStorage.getItem('chat') ?? '[]');
+// A frame may be denied any storage: the chat then lasts as long as the page.
+const storage = (() => { try { return localStorage; } catch { return null; } })();
+const kept = JSON.parse(storage?.getItem('chat') ?? '[]');
 kept.forEach((text) => add(text, true));
 form.addEventListener('submit', (event) => {
   event.preventDefault();
@@ -46,9 +48,9 @@ form.addEventListener('submit', (event) => {
   form.reset();
   add(text, true);
   kept.push(text);
-  localStorage.setItem('chat', JSON.stringify(kept));
+  storage?.setItem('chat', JSON.stringify(kept));
   setTimeout(() => add('Đây là bản dùng thử: tin nhắn của bạn chỉ được lưu trên máy này.'), 700);
 });
-document.getElementById('clear').onclick = () => { localStorage.removeItem('chat'); location.reload(); };
+document.getElementById('clear').onclick = () => { storage?.removeItem('chat'); location.reload(); };
 const greet = setInterval(() => { if (!window.tranferDataMobile) return; clearInterval(greet); tranferDataMobile(JSON.stringify({ ready: true })); }, 100);`,
 );

@@ -14,17 +14,17 @@ const style = `
 html,body{height:100%;overflow:hidden}
 body{font-family:'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif;color:${p.ink};user-select:none}
 .scene{position:fixed;inset:0;width:100%;height:100%;z-index:-1}
-main{height:100%;display:flex;flex-direction:column;align-items:center;justify-content:center;gap:3vmin;padding:4vmin 12vmin}
-h1{font-size:max(6.4vmin,18px);line-height:1.15;font-weight:800;text-align:center;background:#fff;border-radius:5vmin;padding:1.8vmin 5vmin;box-shadow:0 .8vmin 0 rgba(30,50,80,.14)}
+main{height:100%;display:flex;flex-direction:column;align-items:center;justify-content:center;gap:3vmin;padding:8vmin 6vmin 4vmin}
+h1{font-size:max(8vmin,18px);line-height:1.15;font-weight:800;text-align:center;background:#fff;border-radius:5vmin;padding:1.8vmin 5vmin;box-shadow:0 .8vmin 0 rgba(30,50,80,.14)}
 button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration:none}
 .answers{display:flex;gap:3vmin;justify-content:center;flex-wrap:wrap}
 .card{background:#fff;border-radius:5vmin;box-shadow:0 1.2vmin 0 rgba(30,50,80,.18);display:flex;align-items:center;justify-content:center;transition:transform .12s,box-shadow .12s,background .2s}
 .card:active{transform:translateY(.8vmin);box-shadow:0 .4vmin 0 rgba(30,50,80,.18)}
 .card svg{display:block;width:100%;height:100%}
 .card:focus-visible{outline:.8vmin solid ${p.sun}}
-.picture{width:34vmin;height:34vmin;padding:3vmin;background:#e6f5fc}
-.word{min-width:44vmin;padding:2.6vmin 5vmin;font-size:max(6vmin,18px);font-weight:800}
-.big{width:38vmin;height:38vmin;padding:3vmin;background:#e6f5fc;border-radius:6vmin;box-shadow:0 1.2vmin 0 rgba(30,50,80,.14)}
+.picture{width:min(48vmin,20vw);height:min(48vmin,20vw);padding:3vmin;background:#e6f5fc}
+.word{min-width:50vmin;padding:3vmin 5vmin;font-size:max(7vmin,18px);font-weight:800}
+.big{width:50vmin;height:50vmin;padding:3vmin;background:#e6f5fc;border-radius:6vmin;box-shadow:0 1.2vmin 0 rgba(30,50,80,.14)}
 .right{background:#d5f3c9!important}.wrong{background:#ffd9d2!important}
 .right svg,.right{animation:hop .5s}
 .wrong{animation:shake .4s}
@@ -98,7 +98,7 @@ export function nightSkyPage(): string {
   return page(
     'Night sky',
     `${scenePicture({ ground: 'night', cast: [{ thing: 'boat', x: 0.5, y: 0.72, size: 0.4 }] }, 1280, 720, 7)}
-<style>h1{position:fixed;left:50%;top:5vmin;transform:translateX(-50%);white-space:nowrap}#moon,.veil{position:fixed;top:24vmin;width:34vmin;height:34vmin;background:none;box-shadow:none}#moon{left:18vw}.veil{right:18vw}.veil svg{position:absolute;inset:0;width:100%;height:100%}.cloud{transform:scale(1.35)}</style>
+<style>h1{position:fixed;left:50%;top:5vmin;transform:translateX(-50%);white-space:nowrap}#moon,.veil{position:fixed;top:24vmin;width:34vmin;height:34vmin;background:none;box-shadow:none}#moon{left:18vw}#moon.right{background:none!important}.veil{right:18vw}.veil svg{position:absolute;inset:0;width:100%;height:100%}.cloud{transform:scale(1.35)}</style>
 <h1 id="text">What shines tonight? Tap it!</h1>
 <button class="card" id="moon" aria-label="moon">${drawing('moon')}</button>
 <div class="veil">${drawing('star')}${cloud}</div>`,
@@ -122,7 +122,7 @@ export function lessonPage(name: string, games: { name: string; folder: string; 
   return page(
     name,
     `${scenePicture({ ground: 'garden', cast: [] }, 1280, 720, seed)}
-<style>.game{flex-direction:column;gap:1vmin;width:46vmin;padding:3vmin;font-size:max(5vmin,16px);font-weight:800;text-align:center}.game svg{width:30vmin;height:30vmin}</style>
+<style>a.game{flex-direction:column;gap:1vmin;width:56vmin;padding:3vmin;font-size:max(6vmin,16px);font-weight:800;text-align:center}a.game svg{width:38vmin;height:38vmin}</style>
 <main><h1>${name}</h1><div class="answers">${cards}</div></main>`,
   );
 }
@@ -154,7 +154,7 @@ export function presentationPage(title: string, slides: { head: string; things: 
   return page(
     title,
     `${scenePicture({ ground: 'paper', cast: [] }, 1280, 720, 3)}
-<style>section{display:contents}section[hidden]{display:none}figure{text-align:center}figcaption{font-size:max(7vmin,20px);font-weight:800;margin-top:1vmin}figcaption b{color:${p.coral}}h1{font-size:9vmin}.big{width:30vmin;height:30vmin}
+<style>section{display:contents}section[hidden]{display:none}figure{text-align:center}figcaption{font-size:max(7vmin,20px);font-weight:800;margin-top:1vmin}figcaption b{color:${p.coral}}h1{font-size:10vmin}.big{width:min(44vmin,26vw);height:min(44vmin,26vw)}
 .turn{position:fixed;top:50%;width:12vmin;height:12vmin;margin-top:-6vmin;border-radius:50%;font-size:8vmin;line-height:1;font-weight:800}#back{left:2vmin}#next{right:2vmin}</style>
 <main>${content}</main><button class="card turn" id="back" aria-label="Previous slide">‹</button><button class="card turn" id="next" aria-label="Next slide">›</button>`,
     `const slides = [...document.querySelectorAll('section')]; let place = 0;

@@ -249,25 +249,24 @@ export function bookPage(
       words(page.title, width / 2, 120, { size: 62, width: 600, fill: colour }) +
       (page.scene.ground === 'paper' ? box(38, 168, 624, high + 4, 38, '#e3ebf2') : '') +
       view +
-      paragraph(page.text, width / 2, 815, 38, 600, p.ink) +
+      paragraph(page.text, width / 2, 815, 44, 620, p.ink) +
       circle(width / 2, 945, 28, colour) +
       words(String(number), width / 2, 957, { size: 32, width: 50, fill: p.white }),
   );
 }
 
 /** A page that is all picture, with an optional title on it. */
-export const fullPage = (
+export function fullPage(
   scene: Scene,
   title: string | undefined,
   width: number,
   height: number,
   colour: Colour,
   seed: number,
-): string =>
-  scenery(
-    scene,
-    width,
-    height,
-    seed,
-    title ? words(title, width / 2, height * 0.13, { size: width * 0.11, width: width * 0.9, fill: colour, halo: p.white }) : '',
+): string {
+  const size = width * 0.11;
+  const rows = lines(title ?? '', 16).map((row, index) =>
+    words(row, width / 2, height * 0.12 + index * size * 1.05, { size, width: width * 0.9, fill: colour, halo: p.white }),
   );
+  return scenery(scene, width, height, seed, rows.join(''));
+}

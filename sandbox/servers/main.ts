@@ -60,9 +60,10 @@ export function createMainSite(sandbox: Sandbox): Service {
       kind === 'series' ? series.find((each) => each.id === Number(id)) : supplements.find((each) => each.id === Number(id));
     const first = apps.find((app) => (kind === 'series' ? app.position.IdSeries : app.position.IdSupplement) === Number(id));
     const own = bannerScenes[kind];
+    const model = seriesScenes[Number(id)];
     const scene = own ?? {
-      ground: 'hills' as const,
-      cast: [{ thing: kind === 'series' ? ('kite' as const) : ('boat' as const), x: 0.8, y: 0.5, size: 0.7 }],
+      ground: kind === 'series' && model ? model.ground : ('river' as const),
+      cast: [{ thing: (kind === 'series' && model?.cast[0]?.thing) || ('boat' as const), x: 0.8, y: 0.5, size: 0.74 }],
     };
     const [title, below] = own?.words ?? [of?.name ?? '', first?.nameVi ?? 'Học vui mỗi ngày'];
     const room = width * 0.5;
