@@ -113,7 +113,7 @@ export interface FilterRef {
 
 export interface AppDetailRef {
   state: { isShow: boolean; isRenderAppdetail: boolean; refresh: boolean };
-  setState(state: Partial<AppDetailRef['state']>): void;
+  setState<Key extends keyof AppDetailRef['state']>(state: Pick<AppDetailRef['state'], Key>): void;
   Show(app: DataApp): Promise<void>;
   Hide(): void;
 }

@@ -1,0 +1,337 @@
+import { ArrowRight } from 'lucide-react';
+import { Component, type CSSProperties, createRef } from 'react';
+import {
+  type AppDetailRef,
+  AppGlobals,
+  AppType,
+  type ConnectedProps,
+  connectHost,
+  hostActions,
+  leaveRegistry,
+  NavigationService,
+} from '@/app';
+import { ListAppNoLoad } from '@/app/config';
+import type { DataApp, HandleTouchApp, StoreApp } from '@/app/types';
+import { addBackHandler, device, logger, removeBackHandler, share, showAlert } from '@/platform';
+import { busy, openApp, requireNetwork, rest } from '@/screens/store';
+import { ApiService, DatabaseService, LogUserActivity, type TextKey, UIStrings } from '@/services';
+import { RichText } from '@/widgets/RichText';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import styles from './AppDetail.module.css';
+import { BottomBar } from './BottomBar';
+import { Facts } from './Facts';
+import { shareLink } from './facts';
+import { Header } from './Header';
+import { Introduction } from './Introduction';
+import { PreviewStrip } from './PreviewStrip';
+import { RatingBox } from './RatingBox';
+import { ReviewCard } from './ReviewCard';
+import { ReviewList } from './ReviewList';
+import { ReviewPopup } from './ReviewPopup';
+import { type Review, type ReviewOrder, rate, sortReviews, titled } from './reviews';
+import { Suggestions } from './Suggestions';
+import { VersionNotes } from './VersionNotes';
+import { fixedWords, words } from './words';
+
+export interface AppDetailProps {
+  /** Address of the local web server, with "/html". */
+  Path: string | undefined;
+  /** The content launcher, for books, tracks and files. */
+  onTouchMyBook: HandleTouchApp;
+  width: number;
+  height: number;
+  /** Height of the header, with the space for the device's own bar. */
+  heightHeader: number;
+  valuePaddingTop: number;
+  heightBottomTab: number;
+}
+
+const connector = connectHost(({ appDetail, seriesColors, previewComponent, loading, loadingDownload, language }) => ({
+  language: language.languageCode,
+  detail: appDetail.detail,
+  ColorBg: seriesColors.ColorBg,
+  isPreviewShown: previewComponent.isShow,
+  isBusy: loading.isShow || loadingDownload.isShow,
+}));
+
+interface State {
+  isShow: boolean;
+  isRenderAppdetail: boolean;
+  refresh: boolean;
+  isShowReview: boolean;
+  isShowChat: boolean;
+  /** What the page draws beside the detail record; all of it changes at once. */
+  app: DataApp | null;
+  reviews: Review[];
+  order: ReviewOrder;
+  suggestions: StoreApp[];
+  /** The review that is shown whole. */
+  openReview: Review | null;
+}
+
+const unlisted = ListAppNoLoad[device.system];
+
+const tell = (title: TextKey, text: string) => showAlert(UIStrings[title][AppGlobals.Language], text);
+
+/** The page of one app of the catalogue: what it is, what others think of it, and the way to open it. */
+class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof connector>, State> implements AppDetailRef {
+  state: State = {
+    isShow: false,
+    isRenderAppdetail: false,
+    refresh: false,
+    isShowReview: false,
+    isShowChat: false,
+    app: null,
+    reviews: [],
+    order: 'MostLike',
+    suggestions: [],
+    openReview: null,
+  };
+  DataApp: DataApp | null = null;
+  private readonly page = createRef<HTMLDivElement>();
+  private newest = 0;
+
+  componentDidMount(): void {
+    AppGlobals.Ref.AppDetail = this;
+  }
+
+  componentWillUnmount(): void {
+    this.newest++;
+    leaveRegistry('AppDetail', this);
+    removeBackHandler(this.handleBackButtonClickAppDetail);
+  }
+
+  async Show(app: DataApp): Promise<void> {
+    // Another app may be asked for, or the page be closed, before this one has come.
+    const turn = ++this.newest;
+    const isOld = () => turn !== this.newest;
+    hostActions.showLoading(true);
+    addBackHandler(this.handleBackButtonClickAppDetail);
+    AppGlobals.config.IsShowAppDetail = true;
+    AppGlobals.Ref.AppStore?.setOpacityMainView(0);
+    this.setState({ isShowReview: false });
+    this.DataApp = app;
+
+    try {
+      const { IdGrade, IdSubject, IdSeries, Id, IdSupplement } = app;
+      const answer = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, Id, IdSupplement);
+      if (isOld()) return;
+      if (answer?.code !== 1 || !answer.data) return this.fail();
+      const detail = answer.data;
+      void LogUserActivity.addLogActivity({ IdSeries, IdBook: Id, IdSupplement }, 3);
+
+      if (detail.Type === AppType.Class) {
+        await this.enterClass({ ...app, ...detail, IdBook: Id }, isOld);
+        if (!isOld()) this.close();
+        return;
+      }
+
+      const suggestions = await this.GetListSuggestion();
+      if (isOld()) return;
+      const Previews = (detail.Previews ?? []).map((item) => ({ ...item, width: 1920, height: 1080, isRotate: false }));
+      AppGlobals.config.IdServerData = detail.IdServerData;
+      hostActions.updatePreviewItems(Previews);
+      hostActions.updateAppDetail({ ...detail, ...rate(detail), Previews });
+      this.setState(({ isShow, order, refresh }) => {
+        const current = isShow ? order : 'MostLike';
+        return {
+          isShow: true,
+          isRenderAppdetail: true,
+          refresh: !refresh,
+          app,
+          order: current,
+          reviews: sortReviews(titled(detail.Votes), current),
+          suggestions,
+        };
+      });
+      hostActions.updateNotchTopBarColor(app.BgColorFromSearch || this.props.ColorBg);
+      rest();
+    } catch (error) {
+      logger.error('Error in function AppDetail.Show:', error);
+      if (!isOld()) this.fail();
+    }
+  }
+
+  private fail(): void {
+    tell('Alert', UIStrings.ErrorInProcessing[AppGlobals.Language]);
+    this.close();
+  }
+
+  /** Members go to their class; others learn how to sign in for it. */
+  private async enterClass(dataApp: DataApp, isOld: () => boolean): Promise<void> {
+    if (dataApp.Owned || dataApp.IsBought) return NavigationService.navigate('LmsOnlineCourseSc', { dataApp });
+    const answer = await ApiService.lmsAppApi.getInfoCourseByIdTheme(dataApp.Id);
+    if (answer?.code === 1 && answer.data && !isOld()) AppGlobals.Ref.DialogAlertLoginLMS?.show(answer.data);
+  }
+
+  /** Other apps of the same series. */
+  async GetListSuggestion(): Promise<StoreApp[]> {
+    const app = this.DataApp;
+    if (!app) return [];
+    const answer = await ApiService.GetSuggestionsBySeries(app.IdGrade, app.IdSubject, app.IdSeries);
+    return answer?.code === 1 ? (answer.data ?? []).filter((other) => other.Id !== app.Id && !unlisted.includes(other.Id)) : [];
+  }
+
+  Hide(): void {
+    if (this.state.isShowReview) {
+      this.restoreTopBar();
+      this.setState({ isShowReview: false });
+      rest();
+    } else this.close();
+  }
+
+  private restoreTopBar(): void {
+    const isSearching = AppGlobals.Ref.AppStore?.refSearchTab?.isShow;
+    hostActions.updateNotchTopBarColor(isSearching ? '#5FE7FF' : this.props.ColorBg);
+  }
+
+  private close(): void {
+    this.newest++;
+    this.restoreTopBar();
+    removeBackHandler(this.handleBackButtonClickAppDetail);
+    AppGlobals.Ref.AppStore?.setOpacityMainView(1);
+    AppGlobals.config.IsShowAppDetail = false;
+    hostActions.updateAppDetail(null);
+    this.setState({ isShow: false, isShowReview: false, isShowChat: false, openReview: null });
+    rest();
+  }
+
+  handleBackButtonClickAppDetail = (): boolean => {
+    const { isPreviewShown, isBusy } = this.props;
+    if (this.state.isShowChat) this.hideChat();
+    else if (AppGlobals.config.backFromChildApp) AppGlobals.config.backFromChildApp = false;
+    else if (isPreviewShown) AppGlobals.Ref.Previews?.OffPreview();
+    else if (!isBusy && AppGlobals.config.IsShowAppDetail) this.Hide();
+    return true;
+  };
+
+  loadPreviewItems = (index: number): void => {
+    hostActions.SetCurrentIndexPreviewItems(index);
+    AppGlobals.Ref.Previews?.CheckOrientation();
+    hostActions.SetshowPreviewItems(true);
+  };
+
+  onPressSuggestion = (suggestion: StoreApp): void => {
+    busy();
+    const dataApp: DataApp = { ...this.DataApp, ...suggestion };
+    const store = AppGlobals.Ref.AppStore;
+    if (store) store.dataApp = dataApp;
+    this.page.current?.scrollTo({ top: 0 });
+    void this.Show(dataApp);
+  };
+
+  onPressReadNow = async (): Promise<void> => {
+    const { detail, Path, onTouchMyBook } = this.props;
+    const app = this.DataApp;
+    if (!app || !detail) return;
+    try {
+      if (!(await requireNetwork('Warning', 'Warning_Offline'))) return rest();
+      void LogUserActivity.addLogActivity({ IdSeries: app.IdSeries, IdBook: app.Id, IdSupplement: app.IdSupplement }, 11);
+      const settings = { ignored: [AppType.Class], saysComingSoon: 'hosted' } as const;
+      await openApp({ ...app, ...detail, IdBook: app.Id }, { Path: `${Path ?? ''}/`, onTouchMyBook, ...settings });
+    } catch (error) {
+      logger.error('error in onPressReadNow: ', error);
+      rest();
+    }
+  };
+
+  addToMyApp = async (): Promise<void> => {
+    if (!(await requireNetwork())) return;
+    const app = this.DataApp;
+    if (!app) return tell('Alert', UIStrings.No_data[AppGlobals.Language]);
+
+    busy();
+    const turn = this.newest;
+    let isAdded = false;
+    try {
+      const [owner] = await DatabaseService.GetDataByQuery('SELECT IdAccount FROM GeneralInfo LIMIT 1');
+      const { IdGrade, IdSubject, IdSeries, Id, IdSupplement } = app;
+      const answer = await ApiService.AddModule(IdGrade, IdSubject, IdSeries, Id, IdSupplement, Boolean(owner?.IdAccount));
+      isAdded = answer?.code === 1;
+    } catch (error) {
+      logger.error('Error in function AppDetail.addToMyApp: ', error);
+    }
+    // The page that loads again knows whether the app is in the library now.
+    if (turn === this.newest) void this.Show(app);
+    void AppGlobals.Ref.AppStore?.GetListSuggestion();
+    tell('Alert', isAdded ? UIStrings.thanksAfterBuy[AppGlobals.Language].replace('#NameApp#', '') : fixedWords.notAdded);
+  };
+
+  private readonly share = (): void => {
+    if (this.DataApp) void share({ title: fixedWords.shareTitle, text: fixedWords.shareText, url: shareLink(this.DataApp) });
+  };
+
+  onTouchChat = (): void => this.setState({ isShowChat: true });
+
+  private readonly hideChat = (): void => this.setState({ isShowChat: false });
+
+  private readonly sort = (order: ReviewOrder): void =>
+    this.setState(({ reviews }) => ({ order, reviews: sortReviews(reviews, order) }));
+
+  private readonly openReview = (openReview: Review): void => this.setState({ openReview });
+
+  render() {
+    const { detail, language, ColorBg, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
+    const { isShow, isRenderAppdetail, isShowReview, isShowChat, app, reviews, order, suggestions, openReview } = this.state;
+    if (!isShow || !isRenderAppdetail || !detail || !app) return null;
+
+    const color = app.BgColorFromSearch || ColorBg;
+    const title = app.SeriesNameFromNotification || app.NameSeries;
+    const sizes = { '--series': color, '--header': `${heightHeader}px`, '--bar': `${heightBottomTab}px` };
+    const [firstReview] = reviews;
+    return (
+      <div className={styles.page} style={sizes as CSSProperties}>
+        <Header
+          title={typeof title === 'string' ? title : ''}
+          color={color}
+          inset={valuePaddingTop}
+          onBack={() => this.Hide()}
+          onShare={this.share}
+        />
+        <div className={styles.body} inert={isShowReview} data-hidden={isShowReview || undefined}>
+          <div ref={this.page} className={styles.scroller}>
+            <Introduction app={detail} />
+            <Facts app={detail} />
+            {detail.Previews?.length ? <PreviewStrip items={detail.Previews} onPress={this.loadPreviewItems} /> : null}
+            {detail.DescriptionVN && <RichText className={styles.description} html={detail.DescriptionVN} />}
+            <section>
+              <div className={styles.heading}>
+                <h2>{UIStrings.RateAndComment[language]}</h2>
+                {detail.Votes?.length ? (
+                  <ScaleButton
+                    className={styles.more}
+                    aria-label={words.allReviews[language]}
+                    onPress={() => this.setState({ isShowReview: true })}
+                  >
+                    <ArrowRight />
+                  </ScaleButton>
+                ) : null}
+              </div>
+              <RatingBox app={detail} />
+              {firstReview && <ReviewCard review={firstReview} onPress={this.openReview} />}
+            </section>
+            {detail.DescriptionVersion && <VersionNotes version={detail.VersionTheme ?? ''} notes={detail.DescriptionVersion} />}
+            {suggestions.length > 0 && <Suggestions apps={suggestions} onPress={this.onPressSuggestion} />}
+          </div>
+          <BottomBar
+            isOwned={Boolean(detail.Owned)}
+            onChat={this.onTouchChat}
+            onRead={this.onPressReadNow}
+            onAdd={this.addToMyApp}
+          />
+        </div>
+        <ReviewList
+          isShown={isShowReview}
+          app={detail}
+          reviews={reviews}
+          order={order}
+          onSort={this.sort}
+          onPress={this.openReview}
+        />
+        {openReview && <ReviewPopup review={openReview} onClose={() => this.setState({ openReview: null })} />}
+      </div>
+    );
+  }
+}
+
+export const AppDetail = connector(AppDetailPage);

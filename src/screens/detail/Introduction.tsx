@@ -1,0 +1,46 @@
+import { useLanguage } from '@/app';
+import type { DataApp, Label } from '@/app/types';
+import { helper, UIStrings } from '@/services';
+import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { RenderWave } from '@/widgets/RenderWave';
+import { priceTag, Ribbons } from '@/widgets/Ribbons';
+import { Star } from '@/widgets/Star';
+import styles from './Introduction.module.css';
+import { publisher } from './words';
+
+const cover = Math.min(0.33 * helper.getDimensionScreen().width, 210);
+
+/** What the app is, at a glance. */
+export function Introduction({ app }: { app: DataApp }) {
+  return (
+    <div className={styles.ground}>
+      <div className={styles.card}>
+        <span className={styles.cover} style={{ width: cover, height: cover }}>
+          <FastImageComponent NoReSize source={app.ImageURL ? { uri: app.ImageURL } : null} width={cover} height={cover} />
+          <Ribbons labels={app.Labels} width={cover} />
+        </span>
+        <div className={styles.words}>
+          <h2>{app.Name}</h2>
+          <p>{app.Author || publisher}</p>
+          <Star data={app.AverageEvaluation ?? 0} width="9em" />
+          <Sales {...app} />
+        </div>
+      </div>
+      <RenderWave className={styles.wave} />
+    </div>
+  );
+}
+
+/** What the app costs, if that needs saying, and how many have it. */
+export function Sales({ Labels, SoldQuantity = 0 }: { Labels?: readonly Label[]; SoldQuantity?: number }) {
+  const language = useLanguage();
+  const tag = priceTag(Labels);
+  return (
+    <span className={styles.sales}>
+      {tag && <b>{UIStrings[tag][language]}</b>}
+      <span>
+        {SoldQuantity} {UIStrings.UnitsSold[language]}
+      </span>
+    </span>
+  );
+}

@@ -1,0 +1,58 @@
+import { Play } from 'lucide-react';
+import { useRef } from 'react';
+import { useLanguage } from '@/app';
+import type { Preview } from '@/app/types';
+import { Candy } from '@/img';
+import { helper } from '@/services';
+import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { VideoPlayer } from '@/widgets/player';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import { useRowDrag } from '@/widgets/useRowDrag';
+import styles from './PreviewStrip.module.css';
+import { words } from './words';
+
+const width = Math.min(0.6 * helper.getDimensionScreen().width, 380);
+const size = { width, height: (width * 9) / 16 };
+
+export const isVideo = ({ Type }: Preview) => Type === 2;
+
+export function PreviewStrip({ items, onPress }: { items: readonly Preview[]; onPress(index: number): void }) {
+  const language = useLanguage();
+  const row = useRef<HTMLDivElement>(null);
+  useRowDrag(row);
+  return (
+    <div ref={row} className={styles.row}>
+      {items.map((item, index) => (
+        <ScaleButton
+          key={item.URL}
+          className={styles.item}
+          style={size}
+          aria-label={`${words.preview[language]} ${index + 1}`}
+          onPress={() => onPress(index)}
+        >
+          {isVideo(item) ? (
+            <>
+              <Still address={item.URL} />
+              <Candy className={styles.play} icon={Play} isFilled color="sun" />
+            </>
+          ) : (
+            <FastImageComponent NoReSize source={{ uri: item.URL }} {...size} />
+          )}
+        </ScaleButton>
+      ))}
+    </div>
+  );
+}
+
+/** A picture out of a film. Some browsers draw none before a moment of it is asked for. */
+const Still = ({ address }: { address: string }) => (
+  <VideoPlayer
+    video={{ uri: `${address}#t=0.5` }}
+    videoWidth={size.width}
+    videoHeight={size.height}
+    preload="metadata"
+    isShowControl={false}
+    paused
+    muted
+  />
+);

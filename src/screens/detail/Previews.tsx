@@ -1,0 +1,118 @@
+import useEmblaCarousel from 'embla-carousel-react';
+import { X } from 'lucide-react';
+import { Component, useEffect, useRef } from 'react';
+import { AppGlobals, type ConnectedProps, connectHost, hostActions, leaveRegistry, type PreviewItem, useLanguage } from '@/app';
+import { addBackHandler, lockLandscape, lockPortrait, removeBackHandler } from '@/platform';
+import { helper } from '@/services';
+import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { VideoPlayer, type VideoPlayerRef } from '@/widgets/player';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import styles from './Previews.module.css';
+import { words } from './words';
+
+const connector = connectHost(({ previewComponent }) => ({ previewComponent }));
+
+/** The pictures and films of an app over the whole screen, which lies sideways meanwhile. */
+class PreviewScreen extends Component<ConnectedProps<typeof connector>> {
+  componentDidMount(): void {
+    AppGlobals.Ref.Previews = this;
+    if (this.props.previewComponent.isShow) this.enter();
+  }
+
+  componentDidUpdate(before: ConnectedProps<typeof connector>): void {
+    const { isShow } = this.props.previewComponent;
+    if (isShow === before.previewComponent.isShow) return;
+    if (isShow) this.enter();
+    else this.leave();
+  }
+
+  componentWillUnmount(): void {
+    leaveRegistry('Previews', this);
+    removeBackHandler(this.handleBackButtonClickPreview);
+  }
+
+  private enter(): void {
+    addBackHandler(this.handleBackButtonClickPreview);
+    this.CheckOrientation();
+  }
+
+  /** Whoever hides the preview: the screen stands upright again. */
+  private leave(): void {
+    removeBackHandler(this.handleBackButtonClickPreview);
+    lockPortrait();
+  }
+
+  /** Either side may be up: the browser turns the screen as the device's own setting allows. */
+  CheckOrientation(): void {
+    lockLandscape();
+  }
+
+  OffPreview(): void {
+    hostActions.SetshowPreviewItems(false);
+  }
+
+  handleBackButtonClickPreview = (): boolean => {
+    this.OffPreview();
+    return true;
+  };
+
+  render() {
+    const { isShow, list, currentIndex } = this.props.previewComponent;
+    return isShow && <Carousel items={list} start={currentIndex} onClose={this.OffPreview} />;
+  }
+}
+
+export const Previews = connector(PreviewScreen);
+
+const { width: short, height: long } = helper.getDimensionScreen();
+const box = { width: 0.92 * long, height: 0.86 * short };
+
+/** A finger on the seek bar moves the film, not the row. */
+const watchDrag = (_: unknown, { target }: Event) => !(target instanceof Element && target.closest('[role="slider"]'));
+
+function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; start: number; onClose(): void }) {
+  const language = useLanguage();
+  const [view, slider] = useEmblaCarousel({ startIndex: start, watchDrag });
+  const players = useRef(new Map<number, VideoPlayerRef>());
+
+  useEffect(() => {
+    if (!slider) return;
+    const pauseOthers = () => {
+      for (const [index, player] of players.current) if (index !== slider.selectedScrollSnap()) player.pause();
+    };
+    slider.on('select', pauseOthers);
+    return () => void slider.off('select', pauseOthers);
+  }, [slider]);
+
+  return (
+    <div className={styles.layer} role="dialog" aria-modal="true" aria-label={words.preview[language]}>
+      <div ref={view} className={styles.view}>
+        <div className={styles.row}>
+          {items.map((item, index) => (
+            <div key={item.URL} className={styles.item}>
+              {item.Type === 1 ? (
+                <FastImageComponent NoReSize source={{ uri: item.URL }} {...box} />
+              ) : (
+                <VideoPlayer
+                  ref={(player) => {
+                    if (player) players.current.set(index, player);
+                    return () => void players.current.delete(index);
+                  }}
+                  video={{ uri: item.URL }}
+                  videoWidth={box.width}
+                  videoHeight={box.height}
+                  pauseOnPress
+                  disableVolume
+                  disableFullscreen
+                />
+              )}
+            </div>
+          ))}
+        </div>
+      </div>
+      <ScaleButton className={styles.close} aria-label={words.close[language]} onPress={onClose}>
+        <X />
+      </ScaleButton>
+    </div>
+  );
+}

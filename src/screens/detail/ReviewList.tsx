@@ -1,0 +1,44 @@
+import { ChevronDown } from 'lucide-react';
+import { useState } from 'react';
+import { useLanguage } from '@/app';
+import type { DataApp } from '@/app/types';
+import { UIStrings } from '@/services';
+import detail from './AppDetail.module.css';
+import { RatingBox } from './RatingBox';
+import { ReviewCard } from './ReviewCard';
+import styles from './ReviewList.module.css';
+import type { Review, ReviewOrder } from './reviews';
+import { SortReviewDialog } from './SortReviewDialog';
+
+interface Props {
+  isShown: boolean;
+  app: DataApp;
+  reviews: readonly Review[];
+  order: ReviewOrder;
+  onSort(order: ReviewOrder): void;
+  onPress(review: Review): void;
+}
+
+/** All reviews of an app, in the order that the user likes. */
+export function ReviewList({ isShown, app, reviews, order, onSort, onPress }: Props) {
+  const language = useLanguage();
+  const [isSorting, setSorting] = useState(false);
+  return (
+    <div className={styles.list} inert={!isShown} data-hidden={!isShown || undefined}>
+      <div className={styles.scroller}>
+        <div className={detail.heading}>
+          <h2>{UIStrings.RateAndComment[language]}</h2>
+        </div>
+        <RatingBox app={app} />
+        <button type="button" className={styles.sort} onClick={() => setSorting(true)}>
+          {UIStrings[order][language]}
+          <ChevronDown />
+        </button>
+        {reviews.map((review) => (
+          <ReviewCard key={`${review.Name} ${review.Created_Date} ${review.Title}`} review={review} onPress={onPress} />
+        ))}
+      </div>
+      {isSorting && isShown && <SortReviewDialog order={order} onSort={onSort} onClosed={() => setSorting(false)} />}
+    </div>
+  );
+}

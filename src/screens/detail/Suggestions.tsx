@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { useLanguage } from '@/app';
+import { config } from '@/app/config';
+import type { StoreApp } from '@/app/types';
+import { helper, UIStrings } from '@/services';
+import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { Ribbons } from '@/widgets/Ribbons';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import { useRowDrag } from '@/widgets/useRowDrag';
+import detail from './AppDetail.module.css';
+import { Sales } from './Introduction';
+import styles from './Suggestions.module.css';
+
+const tile = Math.min(0.38 * helper.getDimensionScreen().width, 200);
+const cover = 0.78 * tile;
+const { Sample } = config.Labels;
+
+/** Here a sample says so on a ribbon as well; under another id it is a label like any other. */
+const ribbons = ({ Labels = [] }: StoreApp) => Labels.map((label) => (label.Id === Sample ? { ...label, Id: -Sample } : label));
+
+export function Suggestions({ apps, onPress }: { apps: readonly StoreApp[]; onPress(app: StoreApp): void }) {
+  const language = useLanguage();
+  const row = useRef<HTMLDivElement>(null);
+  useRowDrag(row);
+  return (
+    <section>
+      <div className={detail.heading}>
+        <h2>{UIStrings["Maybe_you'll_like"][language]}</h2>
+      </div>
+      <div ref={row} className={styles.row}>
+        {apps.map((app) => (
+          <ScaleButton key={app.Id} className={styles.tile} style={{ width: tile }} onPress={() => onPress(app)}>
+            <Ribbons labels={ribbons(app)} width={tile} />
+            <span className={styles.cover} style={{ width: cover, height: cover }}>
+              <FastImageComponent source={{ uri: app.ImageURL }} width={cover} height={cover} />
+            </span>
+            <span className={styles.name}>{app.Name}</span>
+            <Sales {...app} />
+          </ScaleButton>
+        ))}
+      </div>
+    </section>
+  );
+}
