@@ -15,7 +15,7 @@ const filled = (path: string) => `<path ${full} d='${path}'/>`;
 const drawings = {
   painttool: toned('M31 7l10 10L18 40 6 42l2-12z', 'M25 13l10 10'),
   paint: toned('M31 5l9 9-17 17-11 2 2-11z', 'M26 10l9 9M7 42c6-4 9 2 16 0s11-3 18 0'),
-  painthilight: toned('M30 5l12 12-13 13H17V18z', 'M17 24l-6 7 6 1 3-2') + `<path ${tone} d='M6 37h36v7H6z'/>`,
+  painthilight: `${toned('M30 5l12 12-13 13H17V18z', 'M17 24l-6 7 6 1 3-2')}<path ${tone} d='M6 37h36v7H6z'/>`,
   clear: `<path ${tone} d='M17 18l14 14-7 7H14l-7-7a3 3 0 0 1 0-4z'/>${outline('M27 8L41 22 24 39H14l-7-7a3 3 0 0 1 0-4zM17 18l14 14M24 39h18')}`,
   clearall: toned('M12 14l2 27h20l2-27z', 'M7 14h34M18 14V7h12v7M20 22v11M28 22v11'),
   star: toned('M24 5l5.9 12 13.1 1.9-9.5 9.3 2.2 13.100L24 35.100l-11.7 6.2 2.2-13.100L5 18.9 18.1 17z'),
@@ -39,6 +39,9 @@ const drawings = {
 } as const;
 
 export type ToolPictureName = keyof typeof drawings | 'icDocument';
+
+/** Pictures that stand on buttons. */
+export type ButtonPictureName = Exclude<ToolPictureName, 'icDocument' | 'tick'>;
 
 export interface ToolPicture {
   readonly src: string;

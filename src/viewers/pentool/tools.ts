@@ -1,4 +1,5 @@
-import type { ToolPictureName } from './images';
+import { stage } from '@/platform';
+import type { ButtonPictureName } from './images';
 
 /** The buttons of the tool bar. As an active id, 0 means that no button is active. */
 export const PenToolButtons = {
@@ -31,7 +32,7 @@ export const PenToolButtons = {
 export interface SubTool {
   readonly id: number;
   readonly name: string;
-  readonly imgSrc: ToolPictureName;
+  readonly imgSrc: ButtonPictureName;
   /** The picture's size as a part of the button's. */
   readonly imageRate?: number;
 }
@@ -39,9 +40,9 @@ export interface SubTool {
 export interface ToolButton {
   readonly id: number;
   readonly name: string;
-  readonly imgSrc: ToolPictureName;
+  readonly imgSrc: ButtonPictureName;
   /** The picture in the portrait layout. */
-  readonly imgSrc1?: ToolPictureName;
+  readonly imgSrc1?: ButtonPictureName;
   readonly isOff: boolean;
   readonly isRotate?: boolean;
   readonly childfuncs?: readonly SubTool[];
@@ -102,3 +103,6 @@ export const supportedColor = [
   { id: 11, color: '#5BB15F' },
   { id: 12, color: '#9EDB60' },
 ] as const;
+
+/** Eight thicknesses of a stroke, in units of the layer. */
+export const sizePenValues: readonly number[] = [1, 2, 3, 4, 5, 6, 7, 8].map((step) => (step * stage.long) / 640);

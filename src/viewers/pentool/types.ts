@@ -3,6 +3,7 @@ import type { CSSProperties } from 'react';
 /** What a stroke does to the page: an opaque line, a translucent one, or wiping what lies under it. */
 export type StrokeType = 'pen' | 'light' | 'erase';
 export type ShapeType = 'circle' | 'squa' | 'circleTrans' | 'squaTrans';
+export type Tool = StrokeType | ShapeType;
 
 /** A finished stroke, as it is stored. Its points are texts "x,y" in the layer's own units. */
 export interface PenStroke {
