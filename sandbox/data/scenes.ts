@@ -33,7 +33,7 @@ export const coverScenes: Record<number, Scene> = {
     ],
   },
   105: {
-    ground: 'paper',
+    ground: 'party',
     cast: [
       { thing: 'book', x: 0.48, y: 0.4, size: 0.56 },
       { thing: 'pencil', x: 0.8, y: 0.34, size: 0.38, turn: 8 },
@@ -78,7 +78,7 @@ export const coverScenes: Record<number, Scene> = {
     ],
   },
   111: {
-    ground: 'paper',
+    ground: 'party',
     cast: [
       { thing: 'clock', x: 0.32, y: 0.38, size: 0.42 },
       { thing: 'pencil', x: 0.7, y: 0.38, size: 0.44, turn: 6 },
@@ -92,9 +92,9 @@ export const coverScenes: Record<number, Scene> = {
     ],
   },
   113: {
-    ground: 'room',
+    ground: 'party',
     cast: [
-      { thing: 'screen', x: 0.5, y: 0.38, size: 0.58 },
+      { thing: 'blocks', x: 0.5, y: 0.38, size: 0.58 },
       { thing: 'bird', x: 0.84, y: 0.6, size: 0.2 },
     ],
   },
@@ -136,33 +136,33 @@ export const coverScenes: Record<number, Scene> = {
   518: {
     ground: 'space',
     cast: [
-      { thing: 'screen', x: 0.5, y: 0.4, size: 0.54 },
+      { thing: 'clapper', x: 0.5, y: 0.4, size: 0.54 },
       { thing: 'star', x: 0.2, y: 0.2, size: 0.2, turn: -10 },
     ],
   },
   620: {
-    ground: 'paper',
+    ground: 'party',
     cast: [
       { thing: 'apple', x: 0.36, y: 0.4, size: 0.44 },
       { thing: 'pencil', x: 0.72, y: 0.38, size: 0.4, turn: 4 },
     ],
   },
   621: {
-    ground: 'paper',
+    ground: 'party',
     cast: [
       { thing: 'bird', x: 0.36, y: 0.4, size: 0.44 },
       { thing: 'pencil', x: 0.72, y: 0.38, size: 0.4, turn: 4 },
     ],
   },
   622: {
-    ground: 'paper',
+    ground: 'party',
     cast: [
       { thing: 'kite', x: 0.36, y: 0.4, size: 0.44 },
       { thing: 'pencil', x: 0.72, y: 0.38, size: 0.4, turn: 4 },
     ],
   },
   623: {
-    ground: 'paper',
+    ground: 'party',
     cast: [
       { thing: 'globe', x: 0.36, y: 0.4, size: 0.44 },
       { thing: 'pencil', x: 0.72, y: 0.38, size: 0.4, turn: 4 },

@@ -1,7 +1,7 @@
 import { box, type Colour, circle, dice, line, lines, oval, palette as p, picture, place, round, shape, words } from './kit.ts';
 import { type Thing, things } from './things.ts';
 
-export type Ground = 'hills' | 'road' | 'river' | 'sea' | 'fields' | 'night' | 'room' | 'paper' | 'space' | 'garden';
+export type Ground = 'hills' | 'road' | 'river' | 'sea' | 'fields' | 'night' | 'room' | 'paper' | 'space' | 'garden' | 'party';
 
 /** Small cloud without a face, for backgrounds. */
 const puff = (x: number, y: number, size: number, colour: Colour = p.white) =>
@@ -131,6 +131,16 @@ export function ground(width: number, height: number, kind: Ground, seed = 1): s
         box(width * 0.1, height * 0.12, width * 0.26, height * 0.3, 2 * unit, p.sky) +
         `<rect y="${height * 0.72}" width="${width}" height="${height * 0.28}" fill="#d99a5f"/><rect y="${height * 0.72}" width="${width}" height="${2 * unit}" fill="#f4c793"/>`
       );
+    case 'party': {
+      const colour = ['#bfe6f8', '#ffdca8', '#c9ecc4', '#dcd0f8', '#ffcdd5'][seed % 5];
+      return (
+        `<rect width="${width}" height="${height}" fill="${colour}"/>` +
+        circle(width * 0.5, height * 0.42, 40 * unit, 'rgba(255,255,255,0.45)') +
+        Array.from({ length: 22 }, () =>
+          circle(round(next() * width), round(next() * height), round((0.8 + next() * 1.8) * unit), 'rgba(255,255,255,0.7)'),
+        ).join('')
+      );
+    }
     case 'paper':
       return (
         `<rect width="${width}" height="${height}" fill="#fffdf6"/>` +

@@ -1,4 +1,4 @@
-import { box, circle, line, mirrored, oval, palette as p, shape } from './kit.ts';
+import { box, circle, line, mirrored, oval, palette as p, shape, words } from './kit.ts';
 
 const eye = (x: number, y: number, r = 3.4) => circle(x, y, r, p.ink) + circle(x + r * 0.3, y - r * 0.35, r * 0.32, p.white);
 const smile = (x: number, y: number, width: number) => line(`M${x - width} ${y}q${width} ${width} ${width * 2} 0`, p.ink, 2);
@@ -360,6 +360,18 @@ export const things = {
     oval(91, 32, 9, 5, p.sea, 42) +
     line('M26 40q17 -34 34 0', p.sea, 6) +
     line('M88 46l3 8M96 42l3 7', p.sky, 3),
+  blocks:
+    box(4, 50, 44, 44, 8, p.coral) +
+    box(52, 50, 44, 44, 8, p.blue) +
+    box(28, 6, 44, 44, 8, p.sun) +
+    words('A', 50, 41, { size: 38, width: 40, fill: p.white }) +
+    words('B', 26, 85, { size: 38, width: 40, fill: p.white }) +
+    words('C', 74, 85, { size: 38, width: 40, fill: p.white }),
+  clapper:
+    `<g transform="rotate(-14 10 34)">${box(8, 20, 84, 16, 4, p.ink)}${shape('M18 20h12l-8 16h-12zM42 20h12l-8 16h-12zM66 20h12l-8 16h-12z', p.white)}</g>` +
+    box(8, 38, 84, 52, 7, p.ink) +
+    shape('M14 38h12l8 14h-12zM38 38h12l8 14h-12zM62 38h12l8 14h-12z', p.white) +
+    shape('M42 60l20 11l-20 11z', p.coral),
 } satisfies Record<string, string>;
 
 export type Thing = keyof typeof things;
