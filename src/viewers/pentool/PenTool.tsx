@@ -96,6 +96,9 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   }
 
   componentDidUpdate(): void {
+    const { isMEVSlide, dataMEV } = this.props;
+    // A viewer may have called `initMEV` before its new activity arrived here.
+    if (isMEVSlide && dataMEV && !this.history?.isOf(dataMEV)) void this.initMEV();
     this.paint();
   }
 

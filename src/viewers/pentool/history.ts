@@ -34,10 +34,25 @@ const conditionOf = (owner: DrawingOwner) =>
     .map(([column]) => `${column} IS ?`)
     .join(' AND ');
 
+const texts = new WeakMap<object, string>();
+
+/** Made once for each value, since a page with hundreds of strokes is written after every one of them. */
+function textOf<Value extends object>(value: Value, write: (value: Value) => string = JSON.stringify): string {
+  const text = texts.get(value) ?? write(value);
+  texts.set(value, text);
+  return text;
+}
+
+const writeDrawing = ({ listLine, listShape, listActionUndo, listActionRedo }: PenDrawing) =>
+  `{"listLine":[${listLine.map((stroke) => textOf(stroke)).join()}],"listShape":${JSON.stringify(listShape)},` +
+  `"listActionUndo":${JSON.stringify(listActionUndo)},"listActionRedo":${JSON.stringify(listActionRedo)}}`;
+
 /** One transaction, so that two first saves can't both insert a row. */
 function writeLists({ owner, lists }: { owner: DrawingOwner; lists: Lists }): Promise<unknown> {
   const keys = keysOf(owner);
-  const texts = Object.entries(lists).map(([column, list]) => [column, JSON.stringify(list)] as const);
+  const texts = Object.entries(lists).map(
+    ([column, list]) => [column, `[${list.map((drawing) => textOf(drawing, writeDrawing)).join()}]`] as const,
+  );
   const keyValues = keys.map(([, value]) => value);
   const textValues = texts.map(([, text]) => text);
   const columns = [...keys, ...texts].map(([column]) => column);
