@@ -9,7 +9,7 @@ import { createMainSite } from './servers/main.ts';
 import { createMobileApi } from './servers/mobile.ts';
 import { createOthers } from './servers/others.ts';
 
-export interface SandboxOptions {
+interface SandboxOptions {
   /** Port of the app; the services' ports are counted from it. */
   port: number;
   /** Folder of the state file, or null to keep everything in memory. */

@@ -84,7 +84,7 @@ const newOwner = (): Owner => ({
 });
 
 /** Requests name their owner as an account or as a device, by two spellings. */
-export function ownerKey(fields: Fields): string {
+function ownerKey(fields: Fields): string {
   const account = text(fields.AccountId) || text(fields.IdAccount);
   return account ? `account ${account}` : `device ${text(fields.DeviceId) || text(fields.IdDevice)}`;
 }
@@ -94,6 +94,12 @@ export function ownerOf(sandbox: Sandbox, fields: Fields): Owner {
   const key = ownerKey(fields);
   owners[key] ??= newOwner();
   return owners[key];
+}
+
+/** The same page, question or track counts once, however often it was opened. */
+export function addVisit(owner: Owner, visit: Visit): void {
+  const keys = Object.keys(visit) as (keyof Visit)[];
+  if (!owner.visits.some((other) => keys.every((key) => other[key] === visit[key]))) owner.visits.push(visit);
 }
 
 /** Joins what a device gathered before the sign-in to the account; the device starts anew. */
@@ -106,7 +112,7 @@ export function joinDevice(sandbox: Sandbox, account: number, device: string): v
     if (!owner.library.some((own) => own.IdTheme === entry.IdTheme && own.IdSeries === entry.IdSeries)) owner.library.push(entry);
   }
   owner.positions = { ...gathered.positions, ...owner.positions };
-  owner.visits.push(...gathered.visits);
+  for (const visit of gathered.visits) addVisit(owner, visit);
   owner.activityScores.push(...gathered.activityScores);
   owner.checkUps.push(...gathered.checkUps);
   for (const [app, use] of Object.entries(gathered.uses)) {

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { type Account, accounts } from './data/people.ts';
 import type { Owner } from './owner.ts';
 
-export interface SentCode {
+interface SentCode {
   phone: string;
   code: string;
   transaction: string;
@@ -13,7 +13,7 @@ export interface SentCode {
   sentAt: number;
 }
 
-export interface SandboxData {
+interface SandboxData {
   owners: Record<string, Owner>;
   accounts: Account[];
   codes: Record<string, SentCode>;

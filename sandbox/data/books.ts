@@ -2,7 +2,7 @@ import type { Scene } from '../media/scenes.ts';
 import type { Thing } from '../media/things.ts';
 
 /** Something on a page that opens when it is touched: its file lies in the lesson's folder. */
-export interface PageItem {
+interface PageItem {
   id: number;
   page: number | null;
   name: string;
@@ -33,7 +33,7 @@ export interface BookLesson {
   folder: string;
 }
 
-export interface LeveledBook {
+interface LeveledBook {
   pages: BookPage[];
   themes: { id: number; name: string; title: string; folder: string }[];
   lessons: BookLesson[];
@@ -380,14 +380,14 @@ function ketTests(): LeveledBook {
 }
 
 /** A sentence of a read-along book; its words and their times come with its sound. */
-export interface StorySentence {
+interface StorySentence {
   id: number;
   sound: string;
   /** 1 above, 2 below, 3 in the middle. */
   position: 1 | 2 | 3;
 }
 
-export interface StoryPage {
+interface StoryPage {
   id: number;
   scene: Scene;
   title?: string;
@@ -395,7 +395,7 @@ export interface StoryPage {
   sentences: StorySentence[];
 }
 
-export interface StoryQuestion {
+interface StoryQuestion {
   id: number;
   text: string;
   picture?: Thing;

@@ -1,4 +1,4 @@
-export interface SchoolClass {
+interface SchoolClass {
   id: number;
   name: string;
   teacher: string;

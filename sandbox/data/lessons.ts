@@ -1,6 +1,6 @@
 import type { Thing } from '../media/things.ts';
 
-export interface Game {
+interface Game {
   id: number;
   name: string;
   folder: string;
@@ -17,7 +17,7 @@ export interface Lesson {
   games: Game[];
 }
 
-export interface LessonTheme {
+interface LessonTheme {
   id: number;
   name: string;
   title: string;

@@ -15,7 +15,7 @@ export interface VideoTheme {
 }
 
 /** Length of every sample clip in milliseconds. */
-export const clipLength = 10_000;
+const clipLength = 10_000;
 
 const lesson = (id: number, name: string, teacher: string | null): VideoLesson => ({
   id,

@@ -175,7 +175,7 @@ function ripples(width: number, height: number, from: number, next: () => number
   }).join('');
 }
 
-export interface Cast {
+interface Cast {
   thing: Thing;
   /** Centre and size as shares of the picture's width and height, the size of its shorter side. */
   x: number;
@@ -223,7 +223,7 @@ export const scenery = (scene: Scene, width: number, height: number, seed: numbe
   picture(width, height, ground(width, height, scene.ground, seed) + cast(width, height, scene.cast) + extra);
 
 /** Breaks a text into lines that fit, and draws them from the top down. */
-export function paragraph(text: string, x: number, y: number, size: number, width: number, fill: Colour): string {
+function paragraph(text: string, x: number, y: number, size: number, width: number, fill: Colour): string {
   const longest = Math.floor(width / (size * 0.56));
   const rows: string[] = [];
   for (const word of text.split(' ')) {

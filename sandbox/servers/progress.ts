@@ -1,6 +1,6 @@
 import { appById } from '../data/catalogue.ts';
 import { type Fields, number, records, text } from '../form.ts';
-import { ownerOf, type Visit } from '../owner.ts';
+import { addVisit, ownerOf } from '../owner.ts';
 import { bestCheckUp, bestScores, progressOf, starsOf } from '../progress.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { id, refusal, type Service, success } from '../service.ts';
@@ -13,7 +13,7 @@ export function addProgress(service: Service, sandbox: Sandbox): void {
     const fields = c.get('fields');
     const owner = ownerOf(sandbox, fields);
     for (const entry of records(fields.Data)) {
-      const visit: Visit = {
+      addVisit(owner, {
         IdBook: number(entry.ThemeId),
         IdThemeServer: idOrNone(entry, 'ThemeServerId'),
         IdLessonServer: idOrNone(entry, 'LessonServerId'),
@@ -21,11 +21,7 @@ export function addProgress(service: Service, sandbox: Sandbox): void {
         IdQuestion: idOrNone(entry, 'QuestionId'),
         IdSlideServer: idOrNone(entry, 'SlideId'),
         IdClassCD: idOrNone(entry, 'ClassCdId'),
-      };
-      const isKnown = owner.visits.some((other) =>
-        (Object.keys(visit) as (keyof Visit)[]).every((key) => other[key] === visit[key]),
-      );
-      if (!isKnown) owner.visits.push(visit);
+      });
     }
     return success(c, null);
   });

@@ -1,0 +1,79 @@
+import { leveledBooks } from '../data/books.ts';
+import { appById, series, subjects, supplements } from '../data/catalogue.ts';
+import { kept } from '../data/contentFiles.ts';
+import { lessonApps } from '../data/lessons.ts';
+import { coverScenes, previewScenes, seriesScenes } from '../data/scenes.ts';
+import { answerFile } from '../files.ts';
+import { bannerPicture } from '../media/banner.ts';
+import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
+import { palette, picture, place, words } from '../media/kit.ts';
+import { chatPage } from '../media/otherPages.ts';
+import { cover, scenery } from '../media/scenes.ts';
+import { things } from '../media/things.ts';
+import { type Call, id, type Service } from '../service.ts';
+
+const drawn = (c: Call, body: string | null | undefined) =>
+  body ? answerFile(c, { type: 'image/svg+xml', body }) : c.notFound();
+/** File names carry an id before their ending. */
+const fileId = (c: Call) => Number.parseInt(c.req.param('file') ?? '', 10) || 0;
+
+/** Files below `Content/` of the main site: covers, banners, the pictures of lesson themes, and the chat page. */
+export function addSiteFiles(service: Service): void {
+  service.get('/content/coveralltheme/:file', (c) => {
+    const app = appById(fileId(c));
+    const scene = app && coverScenes[app.id];
+    return drawn(c, app && scene && cover(scene, app.name, '#0b5c8a', app.id));
+  });
+
+  service.get('/content/images/series/:file', (c) => {
+    const found = series.find((each) => each.id === fileId(c));
+    const scene = found && seriesScenes[found.id];
+    return drawn(c, found && scene && cover(scene, found.name, found.textColour, found.id));
+  });
+
+  service.get('/content/images/supplement/:file', (c) => {
+    const found = supplements.find((each) => each.id === fileId(c));
+    if (!found) return c.notFound();
+    const title = words(found.name, 330, 132, { size: 78, width: 520, fill: palette.white, halo: found.textColour });
+    return drawn(
+      c,
+      scenery({ ground: 'river', cast: [{ thing: 'boat', x: 0.82, y: 0.46, size: 0.8 }] }, 796, 203, found.id, title),
+    );
+  });
+
+  service.get('/content/images/subject/:file', (c) => {
+    const subject = subjects.find((each) => each.Id === fileId(c));
+    const icon = subject?.Id === 2 ? things.ball : things.book;
+    return drawn(c, subject && picture(100, 100, place(icon, 50, 50, 92)));
+  });
+
+  service.get('/content/banners/:file', (c) => drawn(c, bannerPicture(c.req.param('file'))));
+
+  // Two pictures for each theme of a lesson app: its landscape, and what stands in it.
+  service.get('/content/images/kob/:app/:level/:file', (c) => {
+    const app = Number(c.req.param('app').replace('app', ''));
+    const [, place, ending] = c.req.param('file').match(/^(\d+)(-bg\.png|\.gif)$/) ?? [];
+    const theme = lessonApps[app]?.[Number(place) - 1];
+    const thing = theme?.lessons[0]?.games[0]?.things[0] ?? 'star';
+    return drawn(c, theme && (ending === '.gif' ? themeThing(thing) : themeBackground(theme.id)));
+  });
+
+  service.get('/content/images/belina/activity-icon2/:file', (c) => {
+    const slide = Object.values(leveledBooks)
+      .flatMap((book) => book.slides)
+      .find((each) => each.icon === fileId(c));
+    return drawn(c, slide && activityIcon(slide.things?.[0] ?? 'star', fileId(c)));
+  });
+
+  service.get('/content/previews/:app/:file', (c) => {
+    const app = appById(id(c, 'app'));
+    if (!app) return c.notFound();
+    if (c.req.param('file').endsWith('.mp4')) return answerFile(c, kept('preview.mp4'));
+    const scene = previewScenes[fileId(c)];
+    return drawn(c, scene && scenery(scene, 1280, 720, fileId(c)));
+  });
+
+  service.get('/content/mobile/chat/index.html', (c) => c.html(chatPage));
+
+  service.get('/content/*', (c) => drawn(c, sitePictures[c.req.path.replace('/content/', '')]?.()));
+}
