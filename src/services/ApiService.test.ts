@@ -7,15 +7,20 @@ import { openSandbox } from './api/testSandbox';
 import { DatabaseService } from './DatabaseService';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+let settings: typeof config;
+const unusedPort = 9149;
 const errors = vi.spyOn(logger, 'error').mockImplementation(() => {});
+vi.spyOn(logger, 'info').mockImplementation(() => {});
 
 beforeAll(async () => {
-  sandbox = await openSandbox(3150);
+  sandbox = await openSandbox(9150);
+  settings = { ...config };
 });
 afterAll(() => sandbox.stop());
 
 beforeEach(async () => {
   await sandbox.reset();
+  Object.assign(config, settings);
   errors.mockClear();
   keyValue.remove('IdAccount');
   keyValue.set('Authorization', 'bearer the-token');
@@ -198,19 +203,29 @@ const operations: [name: string, given: unknown[], request: string, body: unknow
   ['GetCourseInfo', [9], 'account GET /api/apiaccount/getcourseinfo/9', null, null],
 ];
 
-test.each(operations)('%s %j asks %s, and a broken answer changes nothing', async (operation, given, request, body, empty) => {
-  await call(operation, given);
-  const [sent] = (await sandbox.requests()).filter(({ server }) => server !== 'others');
-  expect(`${sent?.server} ${sent?.method} ${sent?.path}`).toBe(request);
-  expect(sent?.body).toEqual(body);
+test.each(operations)(
+  '%s %j asks %s; offline or with a broken answer nothing changes',
+  async (operation, given, request, body, empty) => {
+    await call(operation, given);
+    const [sent] = await sandbox.requests();
+    expect(`${sent?.server} ${sent?.method} ${sent?.path}`).toBe(request);
+    expect(sent?.body).toEqual(body);
 
-  errors.mockClear();
-  const [before] = await rows('SELECT total_changes() AS count');
-  await sandbox.answer({ path: '/', status: 502, body: '<h1>Bad gateway</h1>' });
-  expect(await call(operation, given)).toEqual(empty);
-  expect(errors.mock.calls.map(([line]) => line)).toEqual([expect.stringContaining(operation)]);
-  expect(await rows('SELECT total_changes() AS count')).toEqual([before]);
-});
+    const [before] = await rows('SELECT total_changes() AS count');
+    const fails = async () => {
+      errors.mockClear();
+      expect(await call(operation, given)).toEqual(empty);
+      expect(errors.mock.calls.map(([line]) => line)).toEqual([expect.stringContaining(operation)]);
+      expect(await rows('SELECT total_changes() AS count')).toEqual([before]);
+    };
+    await sandbox.answer({ path: '/', status: 502, body: '<h1>Bad gateway</h1>' });
+    await fails();
+    const nobody = `http://localhost:${unusedPort}/`;
+    Object.assign(config, { BaseUrlPelorin: nobody, BaseUrlVerizizAzirivApi: nobody, AccmgrUrl: nobody });
+    AppGlobals.config.BaseUrl = nobody;
+    await fails();
+  },
+);
 
 test('requests carry the language, the right secret and the owner of their moment', async () => {
   await ApiService.GetNotifications();
@@ -265,6 +280,27 @@ test('a one-time code is asked for with the address of this device, if it can be
   expect(await ApiService.SendMessageOTP('0912345678')).toEqual({ Message: 'Có lỗi xảy ra trong quá trình xử lý!' });
   AppGlobals.Language = 0;
   expect(await ApiService.ReSendMessageOTP('0912345678')).toEqual({ Message: 'An error occurred during processing!' });
+});
+
+test('signing in by phone: the code leads to a token, and what this device gathered joins the account', async () => {
+  await ApiService.AddModule(3, 1, 31, 102, 0);
+  const sent = await ApiService.SendMessageOTP('0912345678');
+  const code = { Phone: '0912345678', Transactionid: sent?.Obj?.TransactionId ?? '', SendMethod: sent?.Obj?.SendMethod ?? 1 };
+  expect(await ApiService.CheckOTP({ ...code, OTP: 'wrong' })).not.toMatchObject({ Code: 0 });
+  const checked = await ApiService.CheckOTP({ ...code, OTP: await sandbox.codeFor('0912345678') });
+  const token = (checked || undefined)?.Obj?.Obj ?? {};
+  expect(token).toMatchObject({ access_token: expect.any(String), UserLogin: '0912345678' });
+
+  keyValue.set('Authorization', `${token.token_type} ${token.access_token}`);
+  keyValue.set('IdAccount', String(token.IdAccount));
+  expect(await ApiService.SyncAccount()).toMatchObject({ code: 1 });
+  await ApiService.UpdateInfoAccountAndImage({ FullName: name, Email: 'a@b.vn', RoleId: 5 });
+  expect((await ApiService.GetInfoAccountV2())?.data).toMatchObject({ FullName: name, Phone: '0912345678' });
+  await ApiService.GetDataMyApp();
+  expect(await rows('SELECT IdAccount, IdDevice FROM Modules WHERE IdBook = 102')).toEqual([
+    { IdAccount: String(token.IdAccount), IdDevice: null },
+  ]);
+  expect(await ApiService.Logout()).toMatchObject({ code: 1 });
 });
 
 test('the online course answers as a record, and as null after an error', async () => {

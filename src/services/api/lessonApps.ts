@@ -1,5 +1,5 @@
 import { AppGlobals } from '@/app/AppGlobals';
-import type { ContentActivity, ContentLesson, ContentSlide, ContentTheme, LevelContent, ThemeContent } from '@/app/types';
+import type { ContentActivity, ContentLesson, ContentTheme, LevelContent, ThemeContent } from '@/app/types';
 import { files, logger } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { NetworkStatus } from '../NetworkStatus';
@@ -42,7 +42,7 @@ const lessonRow = (app: OpenedApp, lesson: ContentLesson): Row => ({
   IdBook: app.IdBook,
 });
 
-const activityRow = (app: OpenedApp, activity: ContentActivity | ContentSlide): Row => ({
+const activityRow = (app: OpenedApp, activity: ContentActivity): Row => ({
   IdActivity: activity.Id,
   Name: activity.Name,
   IdLevel: activity.IdLevel ?? app.IdLevel,
@@ -67,10 +67,7 @@ const themeRow = (app: OpenedApp, theme: ContentTheme): Row => ({
 });
 
 /** A slide is played like any other activity. */
-const insertStructure = (
-  app: OpenedApp,
-  { Lessons, Activities, Slides }: Pick<LevelContent, 'Lessons'> & Partial<ThemeContent>,
-) => [
+const insertStructure = (app: OpenedApp, { Lessons, Activities, Slides }: Partial<ThemeContent>) => [
   ...insertRows(
     'MaterialLesson',
     (Lessons ?? []).map((lesson) => lessonRow(app, lesson)),
