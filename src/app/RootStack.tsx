@@ -7,12 +7,12 @@ import { createStack } from './StackNavigator';
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
 
 /** A screen's code is fetched when its route is first opened: the first script holds no viewer and no hosted app. */
-const later = <Name extends RouteName>(load: () => Promise<Screen<Name>>): Screen<Name> =>
+const later = <Name extends RouteName>(load: () => Promise<Screen<Name> | ComponentType>): Screen<Name> =>
   lazy(async () => ({ default: await load() })) as unknown as Screen<Name>;
 
 /** Every route of the app with its screen; the first one is the start screen. */
 const screens: { [Name in RouteName]: Screen<Name> } = {
-  PelorinMainSc: CommingSoon,
+  PelorinMainSc: later(() => import('@/screens/home').then(({ PelorinMainSc }) => PelorinMainSc)),
   KetPracticeSc: CommingSoon,
   OnlineCourse: later(() => import('@/screens/OnlineCourse').then(({ OnlineCourse }) => OnlineCourse)),
   FarvanesScreen: CommingSoon,

@@ -1,0 +1,78 @@
+import { Component } from 'react';
+import { AppGlobals, leaveRegistry } from '@/app';
+import { ColorIcon } from '@/img';
+import { addBackHandler, removeBackHandler } from '@/platform';
+import { UIStrings } from '@/services/UIStrings';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import styles from './DialogAlertLoginLMS.module.css';
+
+interface Course {
+  /** The number that the class expects. */
+  Phone: string;
+  NameCourse: string;
+  NameTeacher: string;
+}
+
+interface State {
+  isShow: boolean;
+  data: Course | null;
+}
+
+/** Tells with which phone number to sign in for a class of the online course. */
+export class DialogAlertLoginLMS extends Component<object, State> {
+  override state: State = { isShow: false, data: null };
+
+  override componentDidMount() {
+    AppGlobals.Ref.DialogAlertLoginLMS = this;
+  }
+
+  override componentWillUnmount() {
+    removeBackHandler(this.hide);
+    leaveRegistry('DialogAlertLoginLMS', this);
+  }
+
+  show = (data: Course): void => {
+    addBackHandler(this.hide);
+    this.setState({ isShow: true, data });
+  };
+
+  hide = (): boolean => {
+    removeBackHandler(this.hide);
+    this.setState({ isShow: false, data: null });
+    return true;
+  };
+
+  override render() {
+    const { isShow, data } = this.state;
+    if (!isShow || !data) return null;
+    const language = AppGlobals.Language;
+    const facts = [
+      { icon: 'classroom', label: UIStrings.ClassName[language], value: data.NameCourse },
+      { icon: 'teacher', label: UIStrings.TeacherName[language], value: data.NameTeacher },
+    ] as const;
+    return (
+      <div className={styles.dim}>
+        <div className={styles.card} role="dialog" aria-modal="true">
+          <h2>{UIStrings.Alert[language]}</h2>
+          <p>
+            {UIStrings.PlsLoginWithPhoneNumber[language]} <b>{data.Phone}</b>
+            <br />
+            {UIStrings.to_join_the_class[language]}
+          </p>
+          <dl>
+            {facts.map(({ icon, label, value }) => (
+              <div key={icon}>
+                <ColorIcon name={icon} />
+                <dt>{label}</dt>
+                <dd>{value}</dd>
+              </div>
+            ))}
+          </dl>
+          <ScaleButton className={styles.close} onPress={this.hide}>
+            {UIStrings.Close[language]}
+          </ScaleButton>
+        </div>
+      </div>
+    );
+  }
+}

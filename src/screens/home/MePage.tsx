@@ -1,0 +1,26 @@
+import { ChevronRight, Languages } from 'lucide-react';
+import { useEffect } from 'react';
+import { AppGlobals, hostActions, useLanguage } from '@/app';
+import { Mascot } from '@/img';
+import { ArrayLanguage, UIStrings } from '@/services/UIStrings';
+import styles from './MePage.module.css';
+
+/** The tab "Me", with the one setting that everybody needs. */
+export function MePage({ valuePaddingTop }: { valuePaddingTop: number }) {
+  const language = useLanguage();
+  useEffect(() => {
+    hostActions.showLoading(false);
+  }, []);
+  const current = ArrayLanguage.find(({ code }) => code === language);
+  return (
+    <main className={styles.page} style={{ paddingTop: valuePaddingTop }}>
+      <Mascot className={styles.picture} />
+      <button type="button" onClick={() => AppGlobals.Ref.PopupLanguage?.show()}>
+        <Languages />
+        <span>{UIStrings.Language[language]}</span>
+        {current && <b>{UIStrings[current.ISO_Code][language]}</b>}
+        <ChevronRight />
+      </button>
+    </main>
+  );
+}

@@ -1,0 +1,310 @@
+import { Component, type ComponentType, createRef, useEffect, useRef } from 'react';
+import {
+  AppGlobals,
+  type ConnectedProps,
+  connectHost,
+  type HomeShellRef,
+  hostActions,
+  type Insets,
+  NavigationService,
+  setLanguage,
+} from '@/app';
+import type { DataApp, NotificationPayload } from '@/app/types';
+import {
+  addBackHandler,
+  device,
+  exitApp,
+  keyValue,
+  localServer,
+  lockLandscape,
+  lockPortrait,
+  logger,
+  type NetworkState,
+  removeBackHandler,
+  showAlert,
+} from '@/platform';
+import { AppDetail, Previews } from '@/screens/detail';
+import { AppStore, busy, Filter, isOnline, MyApp, requireNetwork, rest } from '@/screens/store';
+import { ApiService } from '@/services/ApiService';
+import { checkTable } from '@/services/DatabaseService';
+import { helper } from '@/services/helper';
+import { NetworkStatus } from '@/services/NetworkStatus';
+import { UIStrings } from '@/services/UIStrings';
+import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
+import { chooseInsets } from './insets';
+import { handleTouchApp } from './launcher';
+import { Tab } from './MainTabs';
+import { MePage } from './MePage';
+import styles from './PelorinMainSc.module.css';
+import { PopupLanguage } from './PopupLanguage';
+import { initListenerNotification } from './pushMessages';
+import { CheckVersionAppInStore } from './storeVersion';
+import { TabBar } from './TabBar';
+
+const { height: long, width: short } = helper.getDimensionScreen();
+const barHeight = 0.1 * long;
+/** What every tab gets: the bar overlaps the lower end of its content. */
+const layout = { width: short, height: long - 0.8 * barHeight, paddingBottom: 0.3 * barHeight };
+
+const countKey = 'SET_NOTIFICATION_NUM';
+const retryAfter = 1000;
+const mostRetries = 10;
+/** The store tab loads its own lists before it can show a page above them. */
+const libraryDelay = 1500;
+
+const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const alert = (title: 'Alert' | 'Warning', text: string) => showAlert(UIStrings[title][AppGlobals.Language], text);
+
+const connector = connectHost(({ previewComponent, SafeAreaInsets }) => ({
+  isPreviewShown: previewComponent.isShow,
+  insets: SafeAreaInsets.insets,
+}));
+
+interface State {
+  currentTabIndex: number;
+  /** The first tab is chosen. */
+  doneDidMount: boolean;
+}
+
+/** The start screen: runs the work of a start, shows the five tabs and what opens above them. */
+class HomeShell extends Component<ConnectedProps<typeof connector>, State> implements HomeShellRef {
+  override state: State = { currentTabIndex: 0, doneDidMount: false };
+  /** Address of the local web server, with "/html". */
+  Path: string | undefined;
+  private firstTabIndex: 0 | 1 = 0;
+  private readonly view = createRef<HTMLDivElement>();
+  private resizing: ResizeObserver | undefined;
+
+  constructor(props: ConnectedProps<typeof connector>) {
+    super(props);
+    // Links and messages may ask for a tab before the first one is drawn.
+    AppGlobals.Ref.MainScreen = this;
+  }
+
+  override async componentDidMount(): Promise<void> {
+    try {
+      this.chooseLanguage();
+      busy();
+      AppGlobals.config.IsOnlineGame = true;
+      await this.StartLocalServer();
+      const schema = checkTable();
+      AppGlobals.Ref.PelorinMainSc = this;
+      const online = await isOnline();
+      void CheckVersionAppInStore();
+      if (online) {
+        void ApiService.SendDataThemeLog();
+        void this.UpdateNotificationRedux();
+      } else {
+        void this.UpdateNotificationRedux(keyValue.get(countKey));
+      }
+      addBackHandler(this.handleBackButtonClick);
+      initListenerNotification().catch((error) => logger.error('Push messages:', error));
+      lockPortrait();
+      NetworkStatus.addEventListener(this.listenerNetInfo);
+      // The first tab reads tables that a first start has yet to make.
+      await schema;
+    } catch (error) {
+      logger.error('Start of the home screen:', error);
+    }
+    await this.initFirstTab();
+  }
+
+  override componentDidUpdate(): void {
+    if (this.resizing || !this.view.current) return;
+    this.resizing = new ResizeObserver(([entry]) => {
+      const { width = 0, height = 0 } = entry?.contentRect ?? {};
+      // A hidden view has no size, which says nothing.
+      if (width) AppGlobals.config.MainViewPelorinHeight = Math.max(width, height);
+    });
+    this.resizing.observe(this.view.current);
+  }
+
+  override componentWillUnmount(): void {
+    localServer.stop();
+    this.resizing?.disconnect();
+    removeBackHandler(this.handleBackButtonClick);
+    NetworkStatus.removeEventListener(this.listenerNetInfo);
+    AppGlobals.FirebaseNotificationOnNotificationEvent?.();
+    AppGlobals.FirebaseNotificationOnNotificationEvent = null;
+    AppGlobals.FirebaseNotificationOnNotificationOpenedEvent?.();
+    AppGlobals.FirebaseNotificationOnNotificationOpenedEvent = null;
+  }
+
+  /** The user's own choice counts; until there is one, the device's language decides at every start. */
+  private chooseLanguage(): void {
+    const chosen = keyValue.get('LanguageCode');
+    if (chosen) setLanguage(chosen === '0' ? 0 : 1);
+    else setLanguage(device.locale === 'vi_VN' ? 1 : 0);
+  }
+
+  /** Without it only downloaded content is missing, so a failure does not stop the start. */
+  private async StartLocalServer(): Promise<void> {
+    try {
+      this.Path = `${await localServer.start()}/html`;
+    } catch (error) {
+      logger.error('LocalServer is not running: ', error);
+    }
+  }
+
+  UpdateNotificationRedux = async (fallback: string | null = null): Promise<void> => {
+    const answer = await ApiService.GetNumberNotificationUnload();
+    if (answer?.code === 1) keyValue.set(countKey, String(answer.data));
+    hostActions.updateNotificationNum(answer?.code === 1 ? answer.data : fallback);
+  };
+
+  private async initFirstTab(): Promise<void> {
+    busy();
+    this.firstTabIndex = (await isOnline().catch(() => false)) ? Tab.Store : Tab.Library;
+    this.setState({ currentTabIndex: this.firstTabIndex, doneDidMount: true });
+  }
+
+  private readonly listenerNetInfo = ({ isConnected }: NetworkState): void => {
+    if (!isConnected) alert('Warning', UIStrings.Warning_Offline[AppGlobals.Language]);
+  };
+
+  changeTab = async (
+    index: number,
+    route: string | null = null,
+    data: DataApp | NotificationPayload | null = null,
+    force = false,
+    retry: number | null = null,
+  ): Promise<void> => {
+    if (index === this.state.currentTabIndex && !force) return;
+    try {
+      busy();
+      for (let tries = retry ?? mostRetries; tries < mostRetries && !(await isOnline()); tries++) await sleep(retryAfter);
+      if (!(await requireNetwork())) return rest();
+
+      this.changeTabCustom(index);
+      if (index === Tab.Store || index === Tab.Library) AppGlobals.Ref.Filter?.Hide();
+      if (index === Tab.Chat) rest();
+      if (data && route === 'NOTIFICATION') await this.showNoticedApp(data as NotificationPayload);
+      if (data && route === 'MYAPPTAB' && AppGlobals.Ref.AppStore) await this.showLibraryApp(data as DataApp);
+    } catch (error) {
+      logger.error('Error in function PelorinMainSc.changeTab: ', error);
+    }
+  };
+
+  changeTabCustom = (index: number): void => this.setState({ currentTabIndex: index });
+
+  /** The page of the app that a notice of a new or changed app speaks of. */
+  private async showNoticedApp(notice: NotificationPayload): Promise<void> {
+    if (![3, 5].includes(Number(notice.TypeReference))) return;
+    const Id = Number(notice.IdReference);
+    const shortcut = await ApiService.GetAppShortcut(Id);
+    const app: DataApp = { ...notice, ...shortcut?.data, Id };
+    for (const field of ['IdGrade', 'IdSeries', 'IdSubject'] as const) app[field] ||= notice[field] as number | null;
+    await this.showDetail(app);
+  }
+
+  /** The page of an app that the library suggests. */
+  private async showLibraryApp(suggestion: DataApp): Promise<void> {
+    const shortcut = await ApiService.GetAppShortcut(suggestion.Id);
+    await sleep(libraryDelay);
+    if (shortcut?.code !== 1) return;
+    await this.showDetail({ ...suggestion, IdSupplement: shortcut.data.IdSupplement });
+    // Blank until the new page has loaded.
+    const page = AppGlobals.Ref.AppDetail;
+    page?.setState({ isRenderAppdetail: false, refresh: !page.state.refresh });
+  }
+
+  /** Waits for the store tab and the detail page, which may still be on their way. */
+  private async showDetail(app: DataApp): Promise<void> {
+    while (!AppGlobals.Ref.AppStore || !AppGlobals.Ref.AppDetail) await sleep(retryAfter);
+    AppGlobals.Ref.AppStore.dataApp = app;
+    void AppGlobals.Ref.AppStore.showDetail(app);
+  }
+
+  GoToSeries = async (grade: number, subject: number, series: number, supplement: number): Promise<void> => {
+    if (!(await isOnline())) return;
+    const answer = await ApiService.SetSeriesUsageHistory(0, subject, grade || 0, series || 0, supplement || 0);
+    if (answer?.code !== 1) return alert('Alert', 'Đã có lỗi xãy ra! Vui lòng thử lại!');
+    await this.changeTab(Tab.Store, null, null, true);
+    AppGlobals.Ref.AppStore?.onRefreshFilter();
+    AppGlobals.Ref.AppDetail?.Hide();
+    AppGlobals.Ref.Filter?.Hide();
+  };
+
+  setLandscape = (on: boolean): void => (on ? lockLandscape() : lockPortrait());
+
+  handleBackButtonClick = (): boolean => {
+    if (AppGlobals.config.backFromChildApp) {
+      AppGlobals.config.backFromChildApp = false;
+      return true;
+    }
+    if (AppGlobals.FlagLoading.LoadingMyApp) return true;
+    if (this.props.isPreviewShown) {
+      hostActions.SetshowPreviewItems(false);
+      return true;
+    }
+    if (NavigationService.getStackIndex() > 0) return false;
+    const language = AppGlobals.Language;
+    showAlert(UIStrings.Warning[language], UIStrings.ExitApp[language], [
+      { text: UIStrings.Cancel[language], style: 'cancel' },
+      { text: 'OK', onPress: exitApp },
+    ]);
+    return true;
+  };
+
+  setInsets = (given: Insets): void => {
+    const chosen = chooseInsets(this.props.insets, given, device.isTablet);
+    if (chosen) hostActions.updateSafeAreaInsets(chosen);
+  };
+
+  private renderContent(valuePaddingTop: number) {
+    const { Path, setLandscape, changeTab } = this;
+    const tab = { ...layout, Path, setLandscape, valuePaddingTop };
+    const library = (index: number, route?: string | null, data?: DataApp | NotificationPayload | null) =>
+      changeTab(index, route, data);
+    switch (this.state.currentTabIndex) {
+      case Tab.Store:
+        return <AppStore {...tab} onTouchMyBook={handleTouchApp} />;
+      case Tab.Library:
+        return <MyApp {...tab} onTouchMyBook={handleTouchApp} changeTab={library} />;
+      default:
+        return <MePage valuePaddingTop={valuePaddingTop} />;
+    }
+  }
+
+  override render() {
+    const { currentTabIndex, doneDidMount } = this.state;
+    if (!doneDidMount) return <SafeAreaProbe onInsets={this.setInsets} />;
+    const valuePaddingTop = this.props.insets?.top ?? 0;
+    return (
+      <div className={styles.view} ref={this.view}>
+        <div className={styles.content} style={{ height: layout.height }} key={currentTabIndex}>
+          {this.renderContent(valuePaddingTop)}
+        </div>
+        <TabBar current={currentTabIndex} onChange={this.changeTab} />
+        <Previews />
+        <Filter TypeScreen={this.firstTabIndex} valuePaddingTop={valuePaddingTop} />
+        <AppDetail
+          Path={this.Path}
+          onTouchMyBook={handleTouchApp}
+          width={short}
+          height={long}
+          heightHeader={0.05 * long * 1.8 + valuePaddingTop + 0.05 * short}
+          valuePaddingTop={valuePaddingTop}
+          heightBottomTab={barHeight}
+        />
+        <PopupLanguage />
+        <DialogAlertLoginLMS />
+      </div>
+    );
+  }
+}
+
+/** Tells what the device keeps free at the edges of the screen. */
+function SafeAreaProbe({ onInsets }: { onInsets(insets: Insets): void }) {
+  const probe = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!probe.current) return;
+    const { paddingTop, paddingBottom, paddingLeft, paddingRight } = getComputedStyle(probe.current);
+    const [top = 0, bottom, left, right] = [paddingTop, paddingBottom, paddingLeft, paddingRight].map(Number.parseFloat);
+    onInsets({ top, bottom, left, right });
+  });
+  return <div className={styles.probe} ref={probe} />;
+}
+
+export const PelorinMainSc: ComponentType = connector(HomeShell);

@@ -1,0 +1,26 @@
+import { useHost, useLanguage } from '@/app';
+import { ColorIcon } from '@/img';
+import { UIStrings } from '@/services/UIStrings';
+import { MainTabs, Tab } from './MainTabs';
+import styles from './TabBar.module.css';
+
+/** 99 is the last number that a badge has room for. */
+const badgeText = (count: number) => (count > 99 ? '99+' : count || 0);
+
+export function TabBar({ current, onChange }: { current: number; onChange(index: number): void }) {
+  const language = useLanguage();
+  const unread = Number(useHost((state) => state.notification.num));
+  return (
+    <nav className={styles.bar}>
+      {MainTabs.map(({ title, icon }, index) => (
+        <button key={title} type="button" aria-current={index === current ? 'page' : undefined} onClick={() => onChange(index)}>
+          <span className={styles.icon}>
+            <ColorIcon name={icon} />
+            {index === Tab.Notifications && <b>{badgeText(unread)}</b>}
+          </span>
+          <span className={styles.title}>{UIStrings[title][language]}</span>
+        </button>
+      ))}
+    </nav>
+  );
+}

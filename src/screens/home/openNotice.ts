@@ -1,0 +1,115 @@
+import { AppGlobals, type HomeShellRef, hostActions, hostStore, NavigationService } from '@/app';
+import type { LaunchHost, NotificationPayload } from '@/app/types';
+import { logger, showAlert } from '@/platform';
+import { openApp, requireNetwork } from '@/screens/store';
+import { ApiService } from '@/services/ApiService';
+import { DatabaseService } from '@/services/DatabaseService';
+import { LogUserActivity } from '@/services/LogUserActivity';
+import { type TextKey, UIStrings } from '@/services/UIStrings';
+import { openContent } from './launcher';
+import { fetchNoticedApp, prepareStore, type Shortcut, withSeriesName } from './noticedApp';
+
+/** The notifications tab, as far as opening a notice needs it. */
+export interface NoticeTab {
+  /** Shown and asked by the content launcher; its `dataApp` is set to the app of the notice. */
+  host: LaunchHost;
+  changeTab: HomeShellRef['changeTab'];
+  /** Its mount step: loads the lists again. */
+  reload(): unknown;
+  /** Takes over the colours of a series or supplement. */
+  getNameGradeSubjectSeries(grade: number, subject: number, series: number, supplement: number): Promise<void>;
+}
+
+const openedAppCode = 11;
+
+const alert = (text: string) => showAlert(UIStrings.Alert[AppGlobals.Language], text);
+const say = (key: TextKey) => alert(UIStrings[key][AppGlobals.Language]);
+
+/** Marks the notice in the open list, and counts the rest of its category again. */
+function markWatched(isTheNotice: (notice: NotificationPayload) => boolean, kind: number): void {
+  const { detail, list } = hostStore.getState().notification;
+  const marked = detail.map((notice) => (isTheNotice(notice) ? { ...notice, IsWatched: true } : notice));
+  const MountUnRead = marked.filter(({ IsWatched }) => !IsWatched).length;
+  hostActions.updateNotificationDetail(marked);
+  hostActions.updateNotification(
+    list.map((category) => (category.TypeReference === kind ? { ...category, MountUnRead } : category)),
+  );
+}
+
+/** Opens what a listed notice refers to. Notices that lead nowhere leave the user on the tab, which loads again. */
+export async function clickReadNoti(item: NotificationPayload | null | undefined, tab: NoticeTab): Promise<void> {
+  hostActions.showLoading(true);
+  try {
+    if (!(await requireNetwork()) || !item) return;
+    const answer = await ApiService.UpdateNotificationWatch(item.Id);
+    if (!answer || answer.code === 0) return say('ErrorInProcessing');
+
+    const kind = Number(item.TypeReference);
+    if (answer.code === 2) {
+      markWatched(({ Id, IdNotification }) => Id === item.Id && IdNotification === item.IdNotification, kind);
+    }
+    if (answer.code === 1) {
+      markWatched(({ IdNotification }) => IdNotification === item.IdNotification, kind);
+      const { ThemeShortcut, Message, data: course = {} } = answer.data ?? {};
+      const IdCourseTheme = Number(course.IdCourseTheme);
+      switch (kind) {
+        case 3:
+        case 5: {
+          const app = await prepareStore(ThemeShortcut);
+          void tab.changeTab(0, 'NOTIFICATION', { ...item, ...app });
+          return;
+        }
+        case 7:
+          return await openForRating(ThemeShortcut, Message, tab);
+        case 12:
+        case 13: {
+          const DataAssign = { ...course, isAssign: Number(course.IsRemind) !== 1 };
+          return NavigationService.navigate('LmsOnlineCourseSc', {
+            dataApp: { Id: IdCourseTheme, IdBook: IdCourseTheme, DataAssign },
+          });
+        }
+        case 14:
+        case 15:
+          return NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id: IdCourseTheme, IdBook: IdCourseTheme } });
+      }
+    }
+    await tab.reload();
+  } catch (error) {
+    logger.error('Error in function Notification.clickReadNoti: ', error);
+  } finally {
+    hostActions.showLoading(false);
+  }
+}
+
+/** A request to rate an app opens the app itself: its viewer then asks, unless the user has rated it already. */
+async function openForRating(shortcut: Shortcut | undefined, message: string | undefined, tab: NoticeTab): Promise<void> {
+  if (message) alert(message);
+  if (!shortcut) return;
+  await ApiService.GetDataThemeLog();
+  const [use] = await DatabaseService.GetDataByQuery<{ IsRated: number | null }>(
+    'SELECT IsRated FROM ThemeLog WHERE IdBook = ?',
+    [shortcut.IdTheme],
+  );
+  if (!use) return;
+  if (use.IsRated) return alert('Bạn đã đánh giá ứng dụng này rồi!');
+  const found = await fetchNoticedApp(shortcut);
+  if (!found) return;
+
+  const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme: IdBook } = shortcut;
+  void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, openedAppCode);
+  const app = await withSeriesName(found, shortcut);
+  tab.host.dataApp = app;
+  await tab.getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
+  AppGlobals.config.IdServerData = app.IdServerData;
+  AppGlobals.config.BaseUrl = (app.LinkApi as string | undefined) || app.LinkAPI;
+
+  await openApp(app, {
+    Path: tab.host.Path,
+    onTouchMyBook: (IdBook, IdLevel, Type, TemplateForKOB, extraData) =>
+      openContent({ IdBook, IdLevel, Type, TemplateForKOB, extraData }, tab.host, {
+        detail: app,
+        isQuietWithoutPages: true,
+        turnsScreen: true,
+      }),
+  });
+}

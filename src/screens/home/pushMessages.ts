@@ -1,0 +1,108 @@
+import { AppGlobals, NavigationService } from '@/app';
+import { config } from '@/app/config';
+import type { LoginApprovalRequest, NotificationPayload } from '@/app/types';
+import { keyValue, logger, playOnce, push, showAlert } from '@/platform';
+import { isOnline } from '@/screens/store';
+import { ApiService } from '@/services/ApiService';
+import { UIStrings } from '@/services/UIStrings';
+import { prepareStore } from './noticedApp';
+
+type PushData = Record<string, string>;
+
+const waitStep = 1000;
+const homeworkKinds = [12, 13];
+const courseKinds = [...homeworkKinds, 14, 15];
+const appKinds = [3, 5];
+
+const numberFields = ['Id', 'IdNotification', 'TypeReference', 'IdReference', 'IdGrade', 'IdSubject', 'IdSeries'];
+
+const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const playStar = () => playOnce(`${config.BaseUrlVerizizAzirivApi}Content/Audios/star.mp3`);
+
+/** Push messages carry every value as a text. */
+export function readPayload(data: PushData): NotificationPayload {
+  const entries = Object.entries(data).map(([name, value]) => [name, numberFields.includes(name) ? Number(value) : value]);
+  return Object.fromEntries(entries);
+}
+
+/** Registers the device for push messages and listens to them: while the app is open, when one is tapped, and to the one that opened it. */
+export async function initListenerNotification(): Promise<void> {
+  push.start(config.pushAddress);
+  const handle = (isForeground: boolean, isOpened?: boolean) => (message: { data: PushData }) =>
+    void handleNotification(message.data, isForeground, isOpened);
+  AppGlobals.FirebaseNotificationOnNotificationEvent = push.onMessage(handle(true));
+  AppGlobals.FirebaseNotificationOnNotificationOpenedEvent = push.onOpened(handle(false, true));
+  AppGlobals.FirebaseInitialNotification = push.getInitial().then((message) => message && handle(false)(message));
+
+  const token = await push.getToken();
+  if (!token) return logger.info('No push token: notifications are not allowed.');
+  keyValue.set('TokenNotification', token);
+  await ApiService.updateTokenNotification(token);
+}
+
+export async function handleNotification(data: PushData, isForeground = false, isOpened = false): Promise<void> {
+  try {
+    if (data.otp || data.ResponseIpGeolocation) return await askApproval(data as unknown as LoginApprovalRequest);
+    const payload = readPayload(data);
+    const kind = payload.TypeReference;
+    if (isForeground) {
+      void AppGlobals.Ref.PelorinMainSc?.UpdateNotificationRedux();
+      void playStar();
+      if (AppGlobals.Ref.LmsOnlineCourseScreen && homeworkKinds.includes(kind)) await handleEventNotification(payload);
+      return;
+    }
+    const routed = isOpened ? courseKinds : [...appKinds, ...courseKinds];
+    if (routed.includes(kind)) await handleEventNotification(payload);
+  } catch (error) {
+    logger.error('Push message:', error);
+  }
+}
+
+/** Somebody signs in elsewhere: only the owner of that account is asked. */
+async function askApproval(request: LoginApprovalRequest): Promise<void> {
+  const account = keyValue.get('IdAccount');
+  if (!account || (request.idacc && String(request.idacc) !== account)) return;
+  while (!AppGlobals.Ref.DialogConformLogin) await sleep(waitStep);
+  void playStar();
+  AppGlobals.Ref.DialogConformLogin.show(request);
+}
+
+/** Opens what a push message refers to, once the device is online. */
+export async function handleEventNotification(payload: NotificationPayload): Promise<void> {
+  while (!(await isOnline())) await sleep(waitStep);
+  const answer = await ApiService.UpdateNotificationWatch(payload.Id);
+  if (answer?.code !== 1) {
+    const language = AppGlobals.Language;
+    return showAlert(UIStrings.Alert[language], UIStrings.ErrorInProcessing[language]);
+  }
+
+  const kind = payload.TypeReference;
+  if (homeworkKinds.includes(kind)) return openHomework(Number(payload.IdReference));
+  if (courseKinds.includes(kind)) return openCourse(Number(answer.data?.data?.IdCourseTheme));
+
+  NavigationService.popToTop();
+  if (!appKinds.includes(kind)) return;
+  const app = await prepareStore(answer.data?.ThemeShortcut);
+  await AppGlobals.Ref.MainScreen?.changeTab(0, 'NOTIFICATION', { ...payload, ...app }, true, 0);
+}
+
+function openCourse(Id: number): void {
+  const course = AppGlobals.Ref.LmsOnlineCourseScreen;
+  if (course) void course.componentDidMount();
+  else NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id, IdBook: Id } });
+}
+
+async function openHomework(assignment: number): Promise<void> {
+  const answer = await ApiService.lmsAppApi.getInfoAssignHomework(assignment);
+  if (answer?.code !== 1) return;
+  const DataAssign = { ...answer.data };
+  const { LmsOnlineCourseScreen, DialogNotificationHomework, LMS_HomeWork } = AppGlobals.Ref;
+  const Id = DataAssign.IdCourseTheme;
+  if (!LmsOnlineCourseScreen) return NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id, IdBook: Id, DataAssign } });
+  DialogNotificationHomework?.show(DataAssign);
+  if (LMS_HomeWork?.props.classInfo.IdCourseTheme === Id) {
+    LMS_HomeWork.setState({ doneDidmount: false });
+    LMS_HomeWork.componentDidMount();
+  }
+}
