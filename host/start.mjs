@@ -21,6 +21,8 @@ if (dev) {
   const server = await createServer({ plugins: [settings], server: { port, strictPort: true, host: 'localhost' } });
   await server.listen();
 } else {
+  // A broken settings file is told before the time of a build is spent.
+  readSettings(ports.content);
   const { buildWhenNeeded } = await import('./build.mjs');
   await buildWhenNeeded();
   const contentPort = await serveContent();

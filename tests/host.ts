@@ -40,6 +40,7 @@ async function start(port: number): Promise<{ host: Host; process: ChildProcess 
 
 export const test = base.extend<{ fresh: undefined }, { host: Host }>({
   host: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern what a fixture needs
     async ({}, use, { parallelIndex }) => {
       const { host, process } = await start(4000 + parallelIndex * 100);
       await use(host);

@@ -1,0 +1,61 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, readdirSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+
+const library = (page: Page) => page.getByText('Nội dung của tôi').first();
+
+test('an app opened once starts again without network', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(library(page)).toBeVisible();
+  // The worker has kept everything once the list of files is kept.
+  await page.waitForFunction(async () => Boolean(await caches.match('/files.json')));
+  await context.setOffline(true);
+  await page.reload();
+  await expect(library(page)).toBeVisible();
+});
+
+test('a second tab waits its turn', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(library(page)).toBeVisible();
+  const second = await context.newPage();
+  await second.goto('/');
+  await expect(second.getByText('Pelorin đang mở')).toBeVisible();
+  await page.close();
+  await expect(library(second)).toBeVisible();
+});
+
+test("the browser's Back never leaves the app while it has something to close", async ({ page }) => {
+  await page.goto('/');
+  await library(page).tap();
+  const question = page.getByRole('alertdialog');
+  for (let press = 0; press < 20; press++) {
+    await page.evaluate(() => history.back());
+    await expect(question).toBeVisible();
+    await question.getByRole('button', { name: 'Hủy' }).tap();
+    await expect(question).toBeHidden();
+  }
+});
+
+/** What the command says when it can't start. */
+function startCommand(folder: string, port: string): Promise<{ code: number | null; said: string }> {
+  const run = spawn(process.execPath, ['host/start.mjs'], { cwd: folder, env: { ...process.env, PORT: port } });
+  let said = '';
+  run.stderr.on('data', (text) => {
+    said += text;
+  });
+  return new Promise((done) => run.on('exit', (code) => done({ code, said: said.trim() })));
+}
+
+test('what keeps the command from starting is told in one sentence', async ({ host }) => {
+  const busy = await startCommand('.', new URL(host.app).port);
+  expect(busy).toEqual({ code: 1, said: expect.stringMatching(/^Port \d+ is busy: [^\n]+$/) });
+
+  const folder = mkdtempSync(join(tmpdir(), 'pelorin-'));
+  for (const name of readdirSync('.')) if (name !== 'settings.json') symlinkSync(resolve(name), join(folder, name));
+  writeFileSync(join(folder, 'settings.json'), '{ "contentOrigin": ');
+  const broken = await startCommand(folder, '4990');
+  expect(broken).toEqual({ code: 1, said: expect.stringMatching(/^settings\.json can’t be read [^\n]+$/) });
+});
