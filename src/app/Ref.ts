@@ -3,7 +3,6 @@ import type {
   DataSeriesHistory,
   LoginApprovalRequest,
   NotificationPayload,
-  ThemeRecord,
   TypeScreen,
   VideoLessonRecord,
 } from './types';
@@ -119,12 +118,17 @@ export interface AppDetailRef {
 }
 
 export interface LessonTabRef {
-  [operation: string]: unknown;
+  /** Takes the lessons anew from the slice `themes`, after stars were added there. */
+  ReUpdateTab(): void;
+  /** Makes the lesson with this `IdLesson` the current one. */
+  SetLessonActive(IdLesson: number): void;
 }
 
 export interface VideoLessonFrameRef {
   state: { isShow: boolean };
-  Play(lesson: VideoLessonRecord, theme?: ThemeRecord): void;
+  /** Shows the first video of the lesson, or of a hotspot. */
+  LoadVideo(item: Pick<VideoLessonRecord, 'Id'> & { Videos: { URL: string }[] }): void;
+  Close(): void;
   /** Told of the watched fraction, 0 to 1. */
   GetProcess(fraction: number): Promise<void>;
 }

@@ -1,4 +1,4 @@
-import type { ActivityRecord, DataApp, FlashScParams } from './types';
+import type { ActivityRecord, DataApp, FlashScParams, LessonRecord } from './types';
 
 type HostedApp = { dataApp: DataApp };
 
@@ -32,12 +32,20 @@ export type RouteName = keyof RouteParams;
 
 /** What the lesson tab hands to the activity player. */
 export interface ContentScParams {
-  IdBook: number;
+  /** What was touched: an activity of a lesson app, or a lesson of a content app (`IsKOB`). */
+  activity: ActivityRecord | LessonRecord;
+  /** Its lesson; none when the open theme names no current one. */
+  curLesson?: LessonRecord;
+  /** Every lesson of the open theme. */
+  LessonsList: LessonRecord[];
+  folderTheme: string | null;
+  folderLesson: string | null;
+  /** Address of the local web server, with "/html". */
   Path: string | null;
   IsKOB: boolean;
-  /** Activity that opens first, and the ones that next and previous walk through. */
-  activity?: ActivityRecord;
-  [field: string]: unknown;
+  /** The theme list, which hands the home's step back on. */
+  StudyTabRef?: { props: { controlScreen(): Promise<void> } };
+  dataApp: DataApp;
 }
 
 /** Routes shown in portrait; every other one is shown in landscape. */

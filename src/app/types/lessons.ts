@@ -1,6 +1,13 @@
 /** The theme tree of a lesson app: built by its home, drawn by its tabs, raised in place by the score path. */
 
-export interface ActivityRecord {
+/** Which app a stored row belongs to. */
+interface OfApp {
+  IdBook: number;
+  IdLevel: number;
+  IdApplicationMg: number;
+}
+
+export interface ActivityRecord extends OfApp {
   IdActivity: number;
   IdLesson: number;
   IdTheme: number;
@@ -13,7 +20,7 @@ export interface ActivityRecord {
   hasPlay: boolean;
 }
 
-export interface LessonRecord {
+export interface LessonRecord extends OfApp {
   /** Key of the row; `IdLesson` is the server's id. */
   Id: number;
   IdLesson: number;
@@ -27,12 +34,9 @@ export interface LessonRecord {
   LessonInfo: { totalActInLesson: number; totalStarUserInLesson: number; totalhasPlayInLesson: number };
 }
 
-export interface ThemeRecord {
+export interface ThemeRecord extends OfApp {
   Id: number;
   IdTheme: number;
-  IdLevel: number;
-  IdApplicationMg: number;
-  IdBook: number;
   Name: string;
   Title: string | null;
   FolderName: string | null;
@@ -49,6 +53,8 @@ export interface ThemeRecord {
   /** Set on a request that opens a place inside the theme. */
   OpenLesson?: number;
   OpenVideoLesson?: number;
+  /** Of the open theme: the `Id` of its current lesson. */
+  IdLesson?: number;
 }
 
 export interface LessonVideo {
