@@ -9,7 +9,7 @@ import { createService, id, type Service } from '../service.ts';
 export function createOthers(sandbox: Sandbox): Service {
   const service = createService(sandbox, 'others');
 
-  service.get('/probe', (c) => c.body(null, 204));
+  service.get('/probe', (c) => c.text('ok'));
 
   service.get('/ip', (c) =>
     c.json({
