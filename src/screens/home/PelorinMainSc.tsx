@@ -87,8 +87,8 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       this.chooseLanguage();
       busy();
       AppGlobals.config.IsOnlineGame = true;
-      await this.StartLocalServer();
-      const schema = checkTable();
+      // Everything below reads or writes tables that a first start has yet to make.
+      await Promise.all([this.StartLocalServer(), checkTable()]);
       AppGlobals.Ref.PelorinMainSc = this;
       const online = await isOnline();
       void CheckVersionAppInStore();
@@ -102,8 +102,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       initListenerNotification().catch((error) => logger.error('Push messages:', error));
       lockPortrait();
       NetworkStatus.addEventListener(this.listenerNetInfo);
-      // The first tab reads tables that a first start has yet to make.
-      await schema;
     } catch (error) {
       logger.error('Start of the home screen:', error);
     }
