@@ -1,3 +1,6 @@
+import { createElement } from 'react';
+import { renderToStaticMarkup } from 'react-dom/server';
+import { Mascot } from '../../src/img/Mascot.tsx';
 import { box, circle, line, palette as p, picture, place, round, shape, words } from './kit.ts';
 import { cast, ground, type Scene } from './scenes.ts';
 import { things } from './things.ts';
@@ -39,6 +42,9 @@ const film = (voice: Film['voice'], tune: number, draw: (second: number) => stri
   tune,
   draw: (second) => picture(640, 360, draw(second) + caption(second, voice)),
 });
+
+const drawMascot = (pose: 'hello' | 'cheer') => renderToStaticMarkup(createElement(Mascot, { pose, width: 200, height: 200 }));
+const mascot = { hello: drawMascot('hello'), cheer: drawMascot('cheer') };
 
 export const films: Record<string, Film> = {
   rain: film(
@@ -235,15 +241,16 @@ export const films: Record<string, Film> = {
     voice: [],
     tune: 5,
     draw: (second) => {
-      const rise = along(second, 0, 0.8);
-      const letters = [...'Pelorin'].map((letter, index) => {
-        const shown = along(second, 0.5 + index * 0.09, 0.9 + index * 0.09);
-        return `<g opacity="${round(shown)}">${words(letter, 212 + index * 43 + (index > 4 ? -12 : 0), 330 - shown * 12, { size: 64, width: 60, fill: '#0b5c8a' })}</g>`;
-      });
+      const rise = along(second, 0, 0.7);
+      const hop = Math.abs(sway(second, 12, 1.2)) * along(second, 0.7, 0.9) * (1 - along(second, 2, 2.4));
+      const pose = second > 1.2 ? 'cheer' : 'hello';
+      const name = along(second, 0.5, 1);
       return picture(
         684,
         384,
-        `<rect width="684" height="384" fill="#fff"/>${place(things.sun, 342, 260 - rise * 116, 190, second * 16)}<rect y="246" width="684" height="140" fill="#fff"/>${letters.join('')}`,
+        `<rect width="684" height="384" fill="#fff"/><g transform="translate(242 ${round(270 - rise * 230 - hop)})">${mascot[pose]}</g>` +
+          '<rect y="244" width="684" height="140" fill="#fff"/>' +
+          `<g opacity="${round(name)}">${words('Pelorin', 342, 340 - name * 14, { size: 84, width: 420, fill: '#055381' })}</g>`,
       );
     },
   },
