@@ -1,8 +1,19 @@
+import { readFileSync } from 'node:fs';
 import type { Context } from 'hono';
 
 export interface MediaFile {
   type: string;
   body: string | Uint8Array;
+}
+
+export const html = (body: string): MediaFile => ({ type: 'text/html; charset=utf-8', body });
+export const svg = (body: string): MediaFile => ({ type: 'image/svg+xml', body });
+export const wav = (body: Uint8Array): MediaFile => ({ type: 'audio/wav', body });
+
+/** A file that was made beforehand, since making it takes programs that not every machine has. */
+export function kept(name: string): MediaFile {
+  const type = name.endsWith('.mp4') ? 'video/mp4' : 'audio/mpeg';
+  return { type, body: readFileSync(new URL(`./media/files/${name}`, import.meta.url)) };
 }
 
 /** Answers a file, whole or the part that a player asks for. */

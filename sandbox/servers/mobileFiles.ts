@@ -1,7 +1,6 @@
-import { kept, svg, wav } from '../data/contentFiles.ts';
 import { videoScenes } from '../data/scenes.ts';
 import { videoApps } from '../data/videoLessons.ts';
-import { answerFile } from '../files.ts';
+import { answerFile, kept, svg, wav } from '../files.ts';
 import { mobilePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
 import { starSound } from '../media/music.ts';
 import { scenery } from '../media/scenes.ts';

@@ -1,9 +1,8 @@
 import { leveledBooks } from '../data/books.ts';
 import { appById, series, subjects, supplements } from '../data/catalogue.ts';
-import { kept } from '../data/contentFiles.ts';
 import { lessonApps } from '../data/lessons.ts';
 import { coverScenes, previewScenes, seriesScenes } from '../data/scenes.ts';
-import { answerFile } from '../files.ts';
+import { answerFile, kept, svg } from '../files.ts';
 import { bannerPicture } from '../media/banner.ts';
 import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
 import { palette, picture, place, words } from '../media/kit.ts';
@@ -12,8 +11,7 @@ import { cover, scenery } from '../media/scenes.ts';
 import { things } from '../media/things.ts';
 import { type Call, id, type Service } from '../service.ts';
 
-const drawn = (c: Call, body: string | null | undefined) =>
-  body ? answerFile(c, { type: 'image/svg+xml', body }) : c.notFound();
+const drawn = (c: Call, body: string | null | undefined) => (body ? answerFile(c, svg(body)) : c.notFound());
 /** File names carry an id before their ending. */
 const fileId = (c: Call) => Number.parseInt(c.req.param('file') ?? '', 10) || 0;
 
