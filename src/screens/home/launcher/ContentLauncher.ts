@@ -1,30 +1,21 @@
 import { AppGlobals } from '@/app/AppGlobals';
 import { NavigationService } from '@/app/NavigationService';
-import { hostActions, hostStore } from '@/app/store';
 import { AppType, type DataApp, type HandleTouchApp, type LaunchHost, type ViewerRoute } from '@/app/types';
 import { logger, showAlert } from '@/platform';
+import { launchHost } from '@/screens/store/launchHost';
 import { ApiService } from '@/services/ApiService';
 import { NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
 import { loadLists, type Missing } from './loadLists';
 
 /** Speaks for the home screen as long as no tab has introduced itself. */
-const homeScreen: LaunchHost = {
-  showLoading: (isShown) => hostActions.showLoading(isShown),
-  messageLoading: (text) => hostActions.messageLoading(text),
-  showLoadingDownload: (isShown) => hostActions.showLoadingDownload(isShown),
-  setLandscape: (on) => AppGlobals.Ref.PelorinMainSc?.setLandscape(on),
-  get language() {
-    return hostStore.getState().language;
-  },
-  get appDetail() {
-    return hostStore.getState().appDetail.detail;
-  },
+const homeScreen = launchHost({
   get Path() {
     return `${AppGlobals.Ref.PelorinMainSc?.Path ?? ''}/`;
   },
   dataApp: null,
-};
+  props: { setLandscape: (on) => AppGlobals.Ref.PelorinMainSc?.setLandscape(on) },
+});
 
 let host = homeScreen;
 

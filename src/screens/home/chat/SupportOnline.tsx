@@ -1,0 +1,67 @@
+import { Component } from 'react';
+import { AppGlobals, type SupportOnlineRef } from '@/app';
+import { device } from '@/platform';
+import { ChatPage } from './ChatPage';
+
+export interface SupportOnlineProps {
+  width: number;
+  height: number;
+  /** Kept free below the page, for the tab bar. */
+  paddingBottom?: number;
+  valuePaddingTop?: number;
+  /** Shown from the start, unless told otherwise. */
+  initShow?: boolean;
+  visibleBack?: boolean;
+  /** What the owner does when the user goes back; the panel hides itself afterwards. */
+  handleBack?(): void;
+}
+
+const notchPadding = 34;
+
+/** Panels that exist now. The chat buttons of other screens reach the newest one. */
+const panels: SupportOnline[] = [];
+
+/** Online support: a chat page of the main site under a header of the app's own. */
+export class SupportOnline extends Component<SupportOnlineProps, { isShow: boolean }> implements SupportOnlineRef {
+  override state = { isShow: this.props.initShow ?? true };
+
+  override componentDidMount(): void {
+    panels.push(this);
+    AppGlobals.Ref.SupportOnline = this;
+  }
+
+  override componentWillUnmount(): void {
+    panels.splice(panels.indexOf(this), 1);
+    AppGlobals.Ref.SupportOnline = panels.at(-1) ?? null;
+  }
+
+  Show = (): void => {
+    AppGlobals.HasNotch = device.hasNotch;
+    this.setState({ isShow: true });
+  };
+
+  Hide = (): void => {
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    this.setState({ isShow: false });
+  };
+
+  private readonly handleBack = (): void => {
+    this.props.handleBack?.();
+    this.Hide();
+  };
+
+  override render() {
+    if (!this.state.isShow) return null;
+    const { width, height, paddingBottom = 0, valuePaddingTop = 0, visibleBack } = this.props;
+    const hasNotch = device.system === 'ios' && device.hasNotch;
+    return (
+      <ChatPage
+        width={width}
+        height={height}
+        paddingTop={hasNotch ? notchPadding : valuePaddingTop}
+        paddingBottom={paddingBottom}
+        onBack={visibleBack ? this.handleBack : undefined}
+      />
+    );
+  }
+}

@@ -1,0 +1,132 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppGlobals, type HomeShellRef, hostActions, hostStore, useHost, useLanguage } from '@/app';
+import type { LaunchHost, NotificationCategory, NotificationPayload } from '@/app/types';
+import { addBackHandler, lockPortrait, logger, showAlert } from '@/platform';
+import { busy, requireNetwork, rest } from '@/screens/store';
+import { launchHost } from '@/screens/store/launchHost';
+import { ApiService, type TextKey, UIStrings } from '@/services';
+import { clickReadNoti, type NoticeTab } from '../openNotice';
+import { TopToolBar } from '../TopToolBar';
+import { CategoryList } from './CategoryList';
+import { NoticeList } from './NoticeList';
+import styles from './Notification.module.css';
+import { countUnseen, kindsOf, noticesOf } from './noticeCategories';
+import { getNameGradeSubjectSeries } from './takeSeriesColors';
+
+export interface NotificationProps {
+  /** Address of the local web server, with "/html". */
+  Path: string | undefined;
+  height: number;
+  paddingBottom: number;
+  valuePaddingTop: number;
+  changeTab: HomeShellRef['changeTab'];
+  setLandscape(on: boolean): void;
+}
+
+/** The categories, a category on its way, or the notices of one. */
+type Activity = 'DEFAULT' | 'OPENING' | 'SHOW_LISTNOTI';
+
+const warn = (text: TextKey) => showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings[text][AppGlobals.Language]);
+
+/** The tab of notices: what each category holds, and where each notice leads. */
+export function Notification({ Path, height, paddingBottom, valuePaddingTop, changeTab, setLandscape }: NotificationProps) {
+  const language = useLanguage();
+  const { list, detail } = useHost((state) => state.notification);
+  const [showActivity, setActivity] = useState<Activity>('DEFAULT');
+  /** The server's last answer; none after a failure. */
+  const notices = useRef<NotificationPayload[] | null>(null);
+
+  const load = async () => {
+    const answer = await ApiService.GetNotifications();
+    notices.current = answer?.data ?? null;
+    const unread = await ApiService.GetNumberNotificationUnload();
+    if (unread?.code === 1) hostActions.updateNotificationNum(unread.data);
+    hostActions.updateNotification(countUnseen(notices.current ?? []));
+  };
+
+  const start = async () => {
+    lockPortrait();
+    try {
+      if (await requireNetwork('Warning')) await load();
+    } catch (error) {
+      logger.error('Error componentDidMount', error);
+    } finally {
+      rest();
+    }
+  };
+
+  const [tab] = useState<NoticeTab>(() => ({
+    host: hostOf(Path, setLandscape),
+    changeTab,
+    reload: start,
+    getNameGradeSubjectSeries,
+  }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit of the tab
+  useEffect(() => void start(), []);
+
+  useEffect(() => {
+    if (showActivity === 'DEFAULT') return;
+    return addBackHandler(() => {
+      const { loading, loadingDownload } = hostStore.getState();
+      if (!loading.isShow && !loadingDownload.isShow) setActivity('DEFAULT');
+      return true;
+    });
+  }, [showActivity]);
+
+  const showListNotification = async (category: NotificationCategory) => {
+    setActivity('OPENING');
+    let next: Activity = 'DEFAULT';
+    try {
+      busy();
+      const online = await requireNetwork('Warning');
+      if (!notices.current) {
+        if (online) warn('Check_Network');
+        return;
+      }
+      // Taken before the server marks them as seen.
+      const opened = noticesOf(category, notices.current);
+      if (online) {
+        await ApiService.UpdateLoadedNotifications(kindsOf(category));
+        await load();
+      }
+      if (opened.length === 0) return warn('NoNotifyInCategoty');
+      hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
+      next = 'SHOW_LISTNOTI';
+    } catch (error) {
+      logger.error('Error in function Notification.showListNotification: ', error);
+    } finally {
+      setActivity(next);
+      rest();
+    }
+  };
+
+  const isListShown = showActivity === 'SHOW_LISTNOTI';
+  const headerHeight = 0.15 * height;
+  return (
+    <main className={styles.tab}>
+      <TopToolBar
+        showBtnBack={isListShown}
+        showActivity={() => setActivity('DEFAULT')}
+        viewHHeader={headerHeight}
+        valuePaddingTop={valuePaddingTop}
+      />
+      <header className={styles.header} style={{ height: headerHeight, paddingTop: valuePaddingTop }}>
+        <h1>{UIStrings.Notifications[language]}</h1>
+      </header>
+      <div className={styles.content} style={{ paddingBottom }}>
+        {isListShown ? (
+          <NoticeList notices={detail} onOpen={(notice) => void clickReadNoti(notice, tab)} />
+        ) : (
+          <CategoryList categories={list} onOpen={showListNotification} />
+        )}
+      </div>
+    </main>
+  );
+}
+
+/** The tab as the content launcher sees it. The app of a notice that is being opened is written into it. */
+function hostOf(Path: string | undefined, setLandscape: (on: boolean) => void): LaunchHost {
+  const host = launchHost({ Path: `${Path}/`, dataApp: null, props: { setLandscape } });
+  return Object.defineProperty(host, 'dataApp', { value: null, writable: true });
+}

@@ -1,0 +1,2 @@
+/** The tab "Notifications" of the home screen. */
+export { Notification, type NotificationProps } from './Notification';

@@ -1,0 +1,34 @@
+import type { NotificationCategory, NotificationPayload } from '@/app/types';
+import type { ColorIconName } from '@/img';
+
+interface CategoryRow extends Omit<NotificationCategory, 'MountUnRead'> {
+  ImageType: ColorIconName;
+}
+
+/** The rows of the tab, in their order. A row without a list of kinds holds the notices of its own kind. */
+export const NotificationCategories: readonly CategoryRow[] = [
+  { TypeReference: 2, Title: 'New_Series', ImageType: 'newSeries' },
+  { TypeReference: 3, Title: 'New_App', ImageType: 'newApp' },
+  { TypeReference: 5, Title: 'App_Updates', ImageType: 'update' },
+  { TypeReference: 7, Title: 'Notification_Ratings', ImageType: 'rating' },
+  { TypeReference: 12, Title: 'Notification_Homework', ImageType: 'homework', ListTypeReference: [12, 13, 14, 15] },
+];
+
+type Kinds = Pick<NotificationCategory, 'TypeReference' | 'ListTypeReference'>;
+
+export const kindsOf = ({ TypeReference, ListTypeReference }: Kinds): readonly number[] => ListTypeReference ?? [TypeReference];
+
+export function noticesOf(category: Kinds, notices: readonly NotificationPayload[]): NotificationPayload[] {
+  const kinds = kindsOf(category);
+  return notices.filter(({ TypeReference }) => kinds.includes(Number(TypeReference)));
+}
+
+/** The rows, each with the number of notices that the user has not seen in its list. */
+export const countUnseen = (notices: readonly NotificationPayload[]): NotificationCategory[] =>
+  NotificationCategories.map((category) => ({
+    ...category,
+    MountUnRead: noticesOf(category, notices).filter(({ IsLoaded }) => !Number(IsLoaded)).length,
+  }));
+
+/** Some titles come with a mark at their ends. */
+export const cleanTitle = (title = ''): string => title.replace(/^#/, '').replace(/#$/, '');

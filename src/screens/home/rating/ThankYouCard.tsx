@@ -1,0 +1,27 @@
+import { Check } from 'lucide-react';
+import { useLanguage } from '@/app';
+import { Backdrop, Candy, Mascot } from '@/img';
+import { UIStrings } from '@/services';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import styles from './ThankYouCard.module.css';
+
+export function ThankYouCard({ onClose }: { onClose(): void }) {
+  const language = useLanguage();
+  return (
+    <main className={styles.page}>
+      <Backdrop scene="plain" className={styles.backdrop} />
+      <section className={styles.card}>
+        <Mascot className={styles.mascot} pose="cheer" />
+        <h1>{UIStrings.RatingSuccess[language]}</h1>
+        <Candy className={styles.check} icon={Check} color="leaf" />
+        <p>
+          {UIStrings.thanksAfterRating[language]}
+          <strong> Zor.</strong>
+        </p>
+        <ScaleButton className={styles.button} onPress={onClose}>
+          Ok
+        </ScaleButton>
+      </section>
+    </main>
+  );
+}
