@@ -30,11 +30,13 @@ import { checkTable } from '@/services/DatabaseService';
 import { helper } from '@/services/helper';
 import { NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
+import { SupportOnline } from './chat';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { chooseInsets } from './insets';
 import { handleTouchApp } from './launcher';
 import { Tab } from './MainTabs';
 import { MePage } from './MePage';
+import { Notification } from './notifications';
 import styles from './PelorinMainSc.module.css';
 import { PopupLanguage } from './PopupLanguage';
 import { initListenerNotification } from './pushMessages';
@@ -253,13 +255,17 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   private renderContent(valuePaddingTop: number) {
     const { Path, setLandscape, changeTab } = this;
     const tab = { ...layout, Path, setLandscape, valuePaddingTop };
-    const library = (index: number, route?: string | null, data?: DataApp | NotificationPayload | null) =>
-      changeTab(index, route, data);
+    // A tab can neither force a switch nor have it tried again.
+    const plainChange: HomeShellRef['changeTab'] = (index, route, data) => changeTab(index, route, data);
     switch (this.state.currentTabIndex) {
       case Tab.Store:
         return <AppStore {...tab} onTouchMyBook={handleTouchApp} />;
       case Tab.Library:
-        return <MyApp {...tab} onTouchMyBook={handleTouchApp} changeTab={library} />;
+        return <MyApp {...tab} onTouchMyBook={handleTouchApp} changeTab={plainChange} />;
+      case Tab.Notifications:
+        return <Notification {...tab} changeTab={plainChange} />;
+      case Tab.Chat:
+        return <SupportOnline {...tab} height={layout.height - layout.paddingBottom} visibleBack={false} />;
       default:
         return <MePage valuePaddingTop={valuePaddingTop} />;
     }
