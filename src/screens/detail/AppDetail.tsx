@@ -280,55 +280,59 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const sizes = { '--series': color, '--header': `${heightHeader}px`, '--bar': `${heightBottomTab}px` };
     const [firstReview] = reviews;
     return (
-      <div className={styles.page} style={sizes as CSSProperties}>
-        <Header
-          title={typeof title === 'string' ? title : ''}
-          color={color}
-          inset={valuePaddingTop}
-          onBack={() => this.Hide()}
-          onShare={this.share}
-        />
-        <div className={styles.body} inert={isShowReview} data-hidden={isShowReview || undefined}>
-          <div ref={this.page} className={styles.scroller}>
-            <Introduction app={detail} />
-            <Facts app={detail} />
-            {detail.Previews?.length ? <PreviewStrip items={detail.Previews} onPress={this.loadPreviewItems} /> : null}
-            {detail.DescriptionVN && <RichText className={styles.description} html={detail.DescriptionVN} />}
-            <section>
-              <div className={styles.heading}>
-                <h2>{UIStrings.RateAndComment[language]}</h2>
-                {detail.Votes?.length ? (
-                  <ScaleButton
-                    className={styles.more}
-                    aria-label={words.allReviews[language]}
-                    onPress={() => this.setState({ isShowReview: true })}
-                  >
-                    <ArrowRight />
-                  </ScaleButton>
-                ) : null}
-              </div>
-              <RatingBox app={detail} />
-              {firstReview && <ReviewCard review={firstReview} onPress={this.openReview} />}
-            </section>
-            {detail.DescriptionVersion && <VersionNotes version={detail.VersionTheme ?? ''} notes={detail.DescriptionVersion} />}
-            {suggestions.length > 0 && <Suggestions apps={suggestions} onPress={this.onPressSuggestion} />}
-          </div>
-          <BottomBar
-            isOwned={Boolean(detail.Owned)}
-            onChat={this.onTouchChat}
-            onRead={this.onPressReadNow}
-            onAdd={this.addToMyApp}
+      <div className={styles.frame}>
+        <div className={styles.page} style={sizes as CSSProperties}>
+          <Header
+            title={typeof title === 'string' ? title : ''}
+            color={color}
+            inset={valuePaddingTop}
+            onBack={() => this.Hide()}
+            onShare={this.share}
           />
+          <div className={styles.body} inert={isShowReview} data-hidden={isShowReview || undefined}>
+            <div ref={this.page} className={styles.scroller}>
+              <Introduction app={detail} />
+              <Facts app={detail} />
+              {detail.Previews?.length ? <PreviewStrip items={detail.Previews} onPress={this.loadPreviewItems} /> : null}
+              {detail.DescriptionVN && <RichText className={styles.description} html={detail.DescriptionVN} />}
+              <section>
+                <div className={styles.heading}>
+                  <h2>{UIStrings.RateAndComment[language]}</h2>
+                  {detail.Votes?.length ? (
+                    <ScaleButton
+                      className={styles.more}
+                      aria-label={words.allReviews[language]}
+                      onPress={() => this.setState({ isShowReview: true })}
+                    >
+                      <ArrowRight />
+                    </ScaleButton>
+                  ) : null}
+                </div>
+                <RatingBox app={detail} />
+                {firstReview && <ReviewCard review={firstReview} onPress={this.openReview} />}
+              </section>
+              {detail.DescriptionVersion && (
+                <VersionNotes version={detail.VersionTheme ?? ''} notes={detail.DescriptionVersion} />
+              )}
+              {suggestions.length > 0 && <Suggestions apps={suggestions} onPress={this.onPressSuggestion} />}
+            </div>
+            <BottomBar
+              isOwned={Boolean(detail.Owned)}
+              onChat={this.onTouchChat}
+              onRead={this.onPressReadNow}
+              onAdd={this.addToMyApp}
+            />
+          </div>
+          <ReviewList
+            isShown={isShowReview}
+            app={detail}
+            reviews={reviews}
+            order={order}
+            onSort={this.sort}
+            onPress={this.openReview}
+          />
+          {openReview && <ReviewPopup review={openReview} onClose={() => this.setState({ openReview: null })} />}
         </div>
-        <ReviewList
-          isShown={isShowReview}
-          app={detail}
-          reviews={reviews}
-          order={order}
-          onSort={this.sort}
-          onPress={this.openReview}
-        />
-        {openReview && <ReviewPopup review={openReview} onClose={() => this.setState({ openReview: null })} />}
       </div>
     );
   }

@@ -65,14 +65,16 @@ class PreviewScreen extends Component<ConnectedProps<typeof connector>> {
 export const Previews = connector(PreviewScreen);
 
 const { width: short, height: long } = helper.getDimensionScreen();
-const box = { width: 0.92 * long, height: 0.86 * short };
+/** Previews are 1920 × 1080, so a film's controls lie along its own edge. */
+const width = Math.min(0.9 * long, (0.86 * short * 16) / 9);
+const box = { width, height: (width * 9) / 16 };
 
 /** A finger on the seek bar moves the film, not the row. */
 const watchDrag = (_: unknown, { target }: Event) => !(target instanceof Element && target.closest('[role="slider"]'));
 
 function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; start: number; onClose(): void }) {
   const language = useLanguage();
-  const [view, slider] = useEmblaCarousel({ startIndex: start, watchDrag });
+  const [view, slider] = useEmblaCarousel({ startIndex: start, containScroll: false, watchDrag });
   const players = useRef(new Map<number, VideoPlayerRef>());
 
   useEffect(() => {

@@ -11,8 +11,8 @@ import detail from './AppDetail.module.css';
 import { Sales } from './Introduction';
 import styles from './Suggestions.module.css';
 
-const tile = Math.min(0.38 * helper.getDimensionScreen().width, 200);
-const cover = 0.78 * tile;
+const tile = Math.min(0.44 * helper.getDimensionScreen().width, 230);
+const cover = 0.74 * tile;
 const { Sample } = config.Labels;
 
 /** Here a sample says so on a ribbon as well; under another id it is a label like any other. */

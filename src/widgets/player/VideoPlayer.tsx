@@ -241,8 +241,9 @@ export function VideoPlayer({
           onFullScreen={openFullScreen}
           onDragStart={() => change({ isSeeking: true, isPlaying: false })}
           onDrag={(fraction) => {
-            change({ progress: fraction });
-            seek(fraction * now.current.duration);
+            const currentTime = fraction * now.current.duration;
+            change({ progress: fraction, currentTime });
+            seek(currentTime);
           }}
           onDragEnd={(isPlaying) => change({ isSeeking: false, isPlaying })}
         />
