@@ -59,6 +59,7 @@ export function BannerCarousel({ pictures, width, height, interval = 5000, onPre
               aria-label={`${label} ${index + 1}`}
               onClick={() => onPress?.(index)}
             >
+              <img className={styles.ground} src={picture} alt="" draggable={false} />
               <img
                 src={picture}
                 alt=""

@@ -26,7 +26,9 @@ export function AppProgressTile({ width, progress, item, children }: Props) {
     >
       <span className={styles.frame}>
         <img className={styles.shine} src={shine} alt="" />
-        <span className={styles.panel}>{children}</span>
+        <span className={styles.panel}>
+          <span className={styles.cover}>{children}</span>
+        </span>
       </span>
       <span className={styles.badges}>
         {item.Type === AppType.Lessons && (

@@ -167,7 +167,7 @@ interface SupplementProps {
   onPress(): void;
 }
 
-const bannerWidth = contentWidth * 0.9;
+const bannerWidth = contentWidth * 0.94;
 
 /** A supplement as a banner with a badge that invites to look inside. */
 function SupplementOption({ entry, isSelected, onPress }: SupplementProps) {

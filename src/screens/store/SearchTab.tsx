@@ -162,7 +162,7 @@ function Result({ app, onPress }: { app: StoreApp; onPress(app: StoreApp): void 
   return (
     <ScaleButton className={styles.result} onPress={() => onPress(app)}>
       <span className={styles.cover}>
-        <Ribbons labels={app.Labels} width={side} />
+        <Ribbons labels={app.Labels} width={1.15 * side} />
         <FastImageComponent source={{ uri: app.ImageURL }} width={0.7 * side} height={0.7 * side} />
       </span>
       <span className={styles.facts}>
@@ -171,7 +171,7 @@ function Result({ app, onPress }: { app: StoreApp; onPress(app: StoreApp): void 
         <Fact icon={<BookOpen />}>{app.SeriesName || app.SupplementName || '...'}</Fact>
         <Fact icon={<Shapes />}>{translated(names(app.Subjects))}</Fact>
         <Fact icon={<GraduationCap />}>
-          {UIStrings.Grade[language]}
+          {UIStrings.Grade[language]} {grades.length === 0 && '...'}
           {grades.map((grade) => (
             <span key={grade} className={styles.grade}>
               {shortGradeLabel(grade, language)}

@@ -15,7 +15,7 @@ export const sizes = {
   isTablet: device.isTablet,
   columns: device.isTablet ? 4 : 2,
   /** The header without the inset above it. */
-  header: 1.8 * 0.05 * L + 0.05 * S,
+  header: Math.round(1.8 * 0.05 * L + 0.05 * S),
   storeTile: { width: tile, height: (263 * tile) / 171 },
   suggestionTile: device.isTablet ? { width: 147, height: (176 * 147) / 164 } : { width: 134, height: (176 * 134) / 164 },
   bannerWidth: 0.95 * S,
