@@ -1,4 +1,7 @@
+import { execSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
+
+const chromium = process.env.CHROMIUM || execSync('command -v chromium').toString().trim();
 
 export default defineConfig({
   testDir: 'tests',
@@ -9,7 +12,7 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: 15_000 },
   use: {
-    launchOptions: { executablePath: process.env.CHROMIUM || 'chromium', args: ['--autoplay-policy=no-user-gesture-required'] },
+    launchOptions: { executablePath: chromium, args: ['--autoplay-policy=no-user-gesture-required'] },
     locale: 'vi-VN',
     timezoneId: 'Asia/Ho_Chi_Minh',
     viewport: { width: 412, height: 892 },

@@ -9,7 +9,6 @@ export default defineConfig({
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   worker: { format: 'es' },
   build: {
-    outDir: 'dist/app',
     emptyOutDir: false,
     target: 'es2022',
     rolldownOptions: {

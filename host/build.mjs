@@ -1,7 +1,7 @@
 // Writes both origins as static folders: dist/app and dist/content.
 import './fail.mjs';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { installPackages } from './install.mjs';
@@ -35,20 +35,25 @@ function sourceState() {
 
 export async function build() {
   const { build: viteBuild } = await import('vite');
-  rmSync('dist', { recursive: true, force: true });
-  mkdirSync('dist/app', { recursive: true });
   const { buildContent } = await import('../content/build.mjs');
-  await Promise.all([viteBuild({ logLevel: 'warn' }), buildContent('dist/content')]);
-  writeFileSync('dist/app/settings.json', readFileSync('settings.json'));
+  // Other runs serve the last build until the new one is whole.
+  const making = `dist-${process.pid}`;
+  const app = `${making}/app`;
+  mkdirSync(app, { recursive: true });
+  process.once('exit', () => rmSync(making, { recursive: true, force: true }));
+  await Promise.all([viteBuild({ logLevel: 'warn', build: { outDir: app } }), buildContent(`${making}/content`)]);
+  writeFileSync(`${app}/settings.json`, readFileSync('settings.json'));
   // What the service worker keeps, so that the app starts without network.
-  const files = [...filesBelow('dist/app')].map((path) => `/${relative('dist/app', path).replaceAll('\\', '/')}`);
+  const files = [...filesBelow(app)].map((path) => `/${relative(app, path).replaceAll('\\', '/')}`);
   const version = createHash('sha256');
-  for (const file of files) version.update(file).update(readFileSync(join('dist/app', file)));
-  writeFileSync('dist/app/files.json', JSON.stringify({ version: version.digest('hex').slice(0, 16), files }));
+  for (const file of files) version.update(file).update(readFileSync(join(app, file)));
+  writeFileSync(`${app}/files.json`, JSON.stringify({ version: version.digest('hex').slice(0, 16), files }));
   // The database of a first start; the service worker needn't keep it.
   const { tsImport } = await import('tsx/esm/api');
   const { makeDatabaseFile } = await tsImport('../src/services/schema/makeDatabaseFile.ts', import.meta.url);
-  await makeDatabaseFile('dist/app/database.db');
+  await makeDatabaseFile(`${app}/database.db`);
+  rmSync('dist', { recursive: true, force: true });
+  renameSync(making, 'dist');
 }
 
 /** Builds unless the last build was made from these very sources. */

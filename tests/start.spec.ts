@@ -10,8 +10,8 @@ const library = (page: Page) => page.getByText('Nội dung của tôi').first();
 test('an app opened once starts again without network', async ({ page, context }) => {
   await page.goto('/');
   await expect(library(page)).toBeVisible();
-  // The worker has kept everything once the list of files is kept.
-  await page.waitForFunction(async () => Boolean(await caches.match('/files.json')));
+  // The worker is ready once it has kept everything.
+  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
   await context.setOffline(true);
   await page.reload();
   await expect(library(page)).toBeVisible();
@@ -30,12 +30,14 @@ test('a second tab waits its turn', async ({ page, context }) => {
 test("the browser's Back never leaves the app while it has something to close", async ({ page }) => {
   await page.goto('/');
   await library(page).tap();
-  const question = page.getByRole('alertdialog');
+  const question = page.getByRole('alertdialog', { name: 'Cảnh báo' });
+  // The first press may close the filter that a new device begins with; every other one asks whether to leave.
+  await page.evaluate(() => history.back());
   for (let press = 0; press < 20; press++) {
+    if (await question.isVisible()) await question.getByRole('button', { name: 'Hủy' }).tap();
+    await expect(question).toBeHidden();
     await page.evaluate(() => history.back());
     await expect(question).toBeVisible();
-    await question.getByRole('button', { name: 'Hủy' }).tap();
-    await expect(question).toBeHidden();
   }
 });
 
