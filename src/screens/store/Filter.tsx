@@ -62,12 +62,16 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   private readonly mounts = turns();
   private readonly presses = turns();
 
-  /** Reads the choice and the lists again. Run by each tab after its own load, too: it opens by itself where a choice is missing. */
-  async componentDidMount(isOpened?: boolean | null, kind: TypeScreen = this.kind): Promise<void> {
+  /**
+   * Reads the choice and the lists again, and opens the filter by itself where a choice is missing.
+   * Each tab runs this with its kind when it has loaded, the first one too: until then there is nothing to do.
+   */
+  async componentDidMount(isOpened?: boolean | null, kind?: TypeScreen): Promise<void> {
+    AppGlobals.Ref.Filter = this;
+    if (kind === undefined) return;
     const isOld = this.mounts();
     this.kind = kind;
     this.choice = null;
-    AppGlobals.Ref.Filter = this;
     try {
       const hasNetwork = await isOnline();
       const choice = await readPosition(kind, hasNetwork);
@@ -91,7 +95,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
         SelectedSupplement: isSupplement ? { Id: known?.IdSupplement, IdSubject: known?.IdSubject ?? supplements[0]?.Id } : null,
       });
       const first = known?.IdGrade || grades[0]?.Id;
-      if (isShow && !isSupplement && first) await this.onPressLoadSeries(first, known?.IdSubject, grades);
+      if (isShow && !isSupplement && first) await this.loadSubjects(first, known?.IdSubject, grades);
       if (isOld()) return;
       this.setState({ doneDidMount: true, isShow });
       if (!choice || (kind === 1 && !HasModule)) hostActions.updateNotchTopBarColor('rgba(132,149,153,1)');
@@ -140,10 +144,15 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     else say('PleaseChooseSeries');
   };
 
-  /** Shows the subjects of a grade, the first one chosen unless another is given. */
-  readonly onPressLoadSeries = async (IdGrade: number, subject?: number, grades = this.state.ListGrade): Promise<void> => {
-    const isOld = this.presses();
+  readonly onPressLoadSeries = async (IdGrade: number): Promise<void> => {
     busy();
+    await this.loadSubjects(IdGrade);
+    rest();
+  };
+
+  /** Shows the subjects of a grade, the first one chosen unless another is given. */
+  private async loadSubjects(IdGrade: number, subject?: number, grades = this.state.ListGrade): Promise<void> {
+    const isOld = this.presses();
     try {
       const subjects =
         this.kind === 1
@@ -158,10 +167,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       }));
     } catch (error) {
       logger.error('Error in function Filter.onPressLoadSeries: ', error);
-    } finally {
-      if (!isOld()) rest();
     }
-  };
+  }
 
   readonly onPressSupplementTab = (): void =>
     this.setState(({ ListSupplement, SelectedSupplement }) => ({
