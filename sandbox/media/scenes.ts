@@ -201,24 +201,6 @@ export interface Scene {
   cast: Cast[];
 }
 
-/** A plate with a title, as the covers carry it. */
-function plate(width: number, height: number, title: string, colour: Colour): string {
-  const rows = lines(title, 13);
-  const size = width * (rows.length === 1 ? 0.125 : 0.105);
-  const high = size * (rows.length === 1 ? 1.55 : 2.45);
-  const top = height - high - width * 0.05;
-  return (
-    box(width * 0.05, top + width * 0.012, width * 0.9, high, width * 0.06, 'rgba(30,50,80,0.2)') +
-    box(width * 0.05, top, width * 0.9, high, width * 0.06, p.white) +
-    rows
-      .map((row, index) => words(row, width / 2, top + size * (1.12 + index * 0.95), { size, width: width * 0.82, fill: colour }))
-      .join('')
-  );
-}
-
-export const cover = (scene: Scene, title: string, colour: Colour, seed: number, size = 600): string =>
-  picture(size, size, ground(size, size, scene.ground, seed) + cast(size, size, scene.cast) + plate(size, size, title, colour));
-
 export const scenery = (scene: Scene, width: number, height: number, seed: number, extra = ''): string =>
   picture(width, height, ground(width, height, scene.ground, seed) + cast(width, height, scene.cast) + extra);
 

@@ -84,7 +84,7 @@ export const things = {
     shape('M82 32q14 0 15 5q-4 7 -16 5z', p.orange) +
     eye(72, 31, 3.8) +
     shape('M26 60q22 -8 32 6q-14 16 -32 -6z', '#f3b01f') +
-    line('M6 88q11 -7 22 0t22 0t22 0t22 0', p.blue, 4),
+    line('M40 85v8M56 85v8M36 94h9M52 94h9', p.orange, 3),
   fish:
     shape('M72 50l22 -19q-5 19 0 38z', p.orange) +
     shape('M40 32q10 -16 26 -11l-4 15z', p.orange) +

@@ -7,7 +7,7 @@ import { bannerPicture } from '../media/banner.ts';
 import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
 import { palette, picture, place, words } from '../media/kit.ts';
 import { chatPage } from '../media/otherPages.ts';
-import { cover, scenery } from '../media/scenes.ts';
+import { scenery } from '../media/scenes.ts';
 import { things } from '../media/things.ts';
 import { type Call, id, type Service } from '../service.ts';
 
@@ -20,13 +20,13 @@ export function addSiteFiles(service: Service): void {
   service.get('/content/coveralltheme/:file', (c) => {
     const app = appById(fileId(c));
     const scene = app && coverScenes[app.id];
-    return drawn(c, app && scene && cover(scene, app.name, '#0b5c8a', app.id));
+    return drawn(c, app && scene && scenery(scene, 600, 600, app.id));
   });
 
   service.get('/content/images/series/:file', (c) => {
     const found = series.find((each) => each.id === fileId(c));
     const scene = found && seriesScenes[found.id];
-    return drawn(c, found && scene && cover(scene, found.name, found.textColour, found.id));
+    return drawn(c, found && scene && scenery(scene, 600, 600, found.id));
   });
 
   service.get('/content/images/supplement/:file', (c) => {
