@@ -31,7 +31,7 @@ export function meantAddress(href: string, page: string, contentOrigin: string):
   const url = new URL(href);
   if (url.origin !== contentOrigin) return href;
   if (remote.test(url.pathname)) return realAddress(href, contentOrigin);
-  const real = new URL(realAddress(page, contentOrigin));
-  const isRemote = real.origin !== contentOrigin && real.protocol !== 'about:';
-  return isRemote ? `${real.origin}${url.pathname}${url.search}${url.hash}` : href;
+  const asker = new URL(page);
+  if (asker.origin !== contentOrigin || !remote.test(asker.pathname)) return href;
+  return new URL(realAddress(page, contentOrigin)).origin + url.pathname + url.search + url.hash;
 }

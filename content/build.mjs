@@ -28,7 +28,7 @@ async function bundle(entry, define = {}) {
  * Writes the content origin as static files. Which app may use it stands in settings.json, which is read at run time:
  * a host answers that file with the address that the app really has.
  */
-export async function buildContent(outDir, { appOrigins }) {
+export async function buildContent(outDir, { appOrigins = ['http://localhost:3000'] } = {}) {
   const read = (name) => readFile(join(folder, name), 'utf8');
   const [page, bridge, files, bridgePage, lostPage] = await Promise.all([
     bundle('page.ts'),

@@ -48,6 +48,7 @@ export type Reply =
 export type PageMessage =
   | { kind: 'message'; text: string }
   | { kind: 'address'; address: string }
+  | { kind: 'loaded' }
   | { kind: 'leaving' }
   | { kind: 'failed' }
   | { kind: 'back' };

@@ -73,7 +73,9 @@ function keepHistory(report: () => void): void {
   // Where the browser tells of every move, those that scripts make are caught as well.
   if ('navigation' in window) {
     navigation.addEventListener('navigate', (event) => {
-      if (event.navigationType !== 'push' || !event.cancelable || event.formData || event.downloadRequest !== null) return;
+      const leaves = new URL(event.destination.url).origin !== here && frameAddress(event.destination.url, here) !== null;
+      if ((event.navigationType !== 'push' && !leaves) || !event.cancelable || event.formData || event.downloadRequest !== null)
+        return;
       event.preventDefault();
       go(event.destination.url);
     });
@@ -102,6 +104,7 @@ function connect(name: FrameName): void {
   });
   addEventListener('hashchange', report);
   addEventListener('popstate', report);
+  addEventListener('load', () => tell({ kind: 'loaded' }));
   addEventListener('pagehide', () => tell({ kind: 'leaving' }));
   window.addEventListener('keydown', (event) => {
     if (event.key === 'Escape' && !event.defaultPrevented && !document.fullscreenElement) tell({ kind: 'back' });

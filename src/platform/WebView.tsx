@@ -3,6 +3,7 @@ import { frameAddress } from '../../content/addresses';
 import type { FrameName, PageCommand, PageMessage } from '../../content/messages';
 import { pressBack } from './backButton';
 import { callContent, getContentOrigin, openContent } from './contentBridge';
+import { say } from './language';
 import { logger } from './logger';
 import css from './WebView.module.css';
 
@@ -49,17 +50,37 @@ export function WebView(props: WebViewProps) {
   const current = useRef('');
   const [shown, setShown] = useState<Shown | null>(null);
   const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  /** Counts the pages, so that a late word about one does not end the wait for the next. */
+  const load = useRef({ page: 0, isOver: true });
 
-  /** Every page that the app opens gets a frame of its own: the old one falls silent, and the history stays clean. */
-  const show = useCallback((address: string) => {
+  const begin = useCallback(() => {
+    load.current = { page: load.current.page + 1, isOver: false };
     setLoading(true);
-    setShown((before) => ({ key: (before?.key ?? 0) + 1, address, hasStarted: false }));
+    setFailed(false);
     handlers.current.onLoadStart?.();
   }, []);
 
-  const fail = useCallback((error?: unknown) => {
-    if (error) logger.error('A page can not be shown.', error);
+  const end = useCallback((page = load.current.page) => {
+    if (load.current.isOver || page !== load.current.page) return;
+    load.current.isOver = true;
     setLoading(false);
+    handlers.current.onLoadEnd?.();
+  }, []);
+
+  /** Every page that the app opens gets a frame of its own: the old one falls silent, and the history stays clean. */
+  const show = useCallback(
+    (address: string) => {
+      setShown((before) => ({ key: (before?.key ?? 0) + 1, address, hasStarted: false }));
+      begin();
+    },
+    [begin],
+  );
+
+  const fail = useCallback((error: unknown) => {
+    logger.error('A page can not be shown:', error);
+    setLoading(false);
+    setFailed(true);
     handlers.current.onError?.();
   }, []);
 
@@ -104,15 +125,14 @@ export function WebView(props: WebViewProps) {
   useEffect(() => {
     const listen = (event: MessageEvent<PageMessage>) => {
       if (event.source !== frame.current?.contentWindow || event.origin !== getContentOrigin()) return;
-      const { onMessage, onAddress, onLoadStart, onError } = handlers.current;
+      const { onMessage, onAddress, onError } = handlers.current;
       const message = event.data;
       if (message.kind === 'message') onMessage?.(message.text);
       else if (message.kind === 'back') pressBack();
       else if (message.kind === 'failed') onError?.();
-      else if (message.kind === 'leaving') {
-        setLoading(true);
-        onLoadStart?.();
-      } else if (message.kind === 'address') {
+      else if (message.kind === 'leaving') begin();
+      else if (message.kind === 'loaded') end();
+      else if (message.kind === 'address') {
         current.current = message.address;
         setShown((before) => (before && !before.hasStarted ? { ...before, hasStarted: true } : before));
         onAddress?.(message.address);
@@ -120,7 +140,7 @@ export function WebView(props: WebViewProps) {
     };
     addEventListener('message', listen);
     return () => removeEventListener('message', listen);
-  }, []);
+  }, [begin, end]);
 
   useImperativeHandle(
     ref,
@@ -150,13 +170,16 @@ export function WebView(props: WebViewProps) {
           src={shown.address}
           allow="autoplay; fullscreen; encrypted-media"
           sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-pointer-lock"
-          onLoad={() => {
-            setLoading(false);
-            handlers.current.onLoadEnd?.();
-          }}
+          // The page itself tells when it is loaded, after its other messages. This is for pages that can't tell.
+          onLoad={() => setTimeout(end, 500, load.current.page)}
         />
       )}
       {isLoading && <div className={css.loading} />}
+      {hasFailed && (
+        <p className={css.failed}>
+          {say('This page could not be loaded. Please try again!', 'Không tải được trang này. Vui lòng thử lại!')}
+        </p>
+      )}
     </div>
   );
 }

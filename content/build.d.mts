@@ -1,0 +1,1 @@
+export function buildContent(outDir: string, options?: { appOrigins?: string[] }): Promise<void>;

@@ -1,0 +1,212 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { expect, type Page, test } from '@playwright/test';
+import react from '@vitejs/plugin-react';
+import { BlobWriter, TextReader, ZipWriter } from '@zip.js/zip.js';
+import { build } from 'vite';
+import { buildContent } from '../content/build.mjs';
+import { serveFolder } from '../host/static.mjs';
+import type { Trial } from './content-origin/app';
+
+declare const trial: Trial;
+
+const outDir = fileURLToPath(new URL('../test-results/content-origin', import.meta.url));
+const servers: Server[] = [];
+let app = '';
+let content = '';
+let remote = '';
+
+async function listen(server: Server): Promise<string> {
+  servers.push(server);
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  return `http://localhost:${(server.address() as AddressInfo).port}`;
+}
+
+/** A package whose names are bytes of an old Chinese character set, as older tools write them. */
+async function zip(entries: Record<string, string>): Promise<Buffer> {
+  const writer = new ZipWriter(new BlobWriter(), { useWebWorkers: false });
+  const encodeText = (text: string) =>
+    Uint8Array.from(text.replaceAll('数学', '\xca\xfd\xd1\xa7'), (letter) => letter.charCodeAt(0));
+  for (const [name, text] of Object.entries(entries)) {
+    await writer.add(name, new TextReader(text), { encodeText, useUnicodeFileNames: false });
+  }
+  return Buffer.from(await (await writer.close()).arrayBuffer());
+}
+
+/** Posts what it can reach of the app around it. */
+const spy = `
+  let reached = 'nothing';
+  try { reached = parent.localStorage.getItem('secret') } catch {}
+  sendScore(JSON.stringify({ reached, own: localStorage.getItem('secret') }));`;
+
+const pages: Record<string, [type: string, body: string]> = {
+  '/game/index.html': [
+    'text/html',
+    `<!doctype html><html><head><meta charset="utf-8"><script src="/tool.js"></script><script>${spy}</script></head>
+     <body><a href="next%20one.html">next</a> <a href="/moved" target="_blank">moved</a> <a href="#part">part</a>
+     <button onclick="location.href = '/game/next%20one.html'">script</button> <a href="/closed">closed</a></body></html>`,
+  ],
+  '/game/next%20one.html': [
+    'text/html',
+    '<p>second page</p><script>sendScore("tool " + typeof tool); history.pushState(null, "", "?step=2")</script>',
+  ],
+  '/tool.js': ['text/javascript', 'function tool() {}; greet("from the server’s own root")'],
+};
+
+test.beforeAll(async () => {
+  remote = await listen(
+    createServer((request, response) => {
+      const path = (request.url ?? '').split('?')[0] ?? '';
+      const headers = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': '*' };
+      if (request.method === 'OPTIONS') response.writeHead(204, headers).end();
+      else if (path === '/moved') response.writeHead(302, { ...headers, Location: '/game/next%20one.html' }).end();
+      else if (path === '/slow') {
+        response.writeHead(200, { ...headers, 'Content-Length': 1000 });
+        const timer = setInterval(() => response.write('0123456789'), 100);
+        response.on('close', () => clearInterval(timer));
+      } else if (path === '/closed') {
+        response.writeHead(200, { 'Content-Type': 'text/html' }).end('a server that knows nothing of the app');
+      } else if (path === '/echo') {
+        request.pipe(response.writeHead(200, { ...headers, 'Content-Type': String(request.headers['content-type']) }));
+      } else {
+        const [type, body] = pages[path] ?? ['text/plain', 'none'];
+        response.writeHead(pages[path] ? 200 : 404, { ...headers, 'Content-Type': type }).end(body);
+      }
+    }),
+  );
+  app = await listen(serveFolder(`${outDir}/app`));
+  const settings = () => JSON.stringify({ appOrigins: [app] });
+  content = await listen(serveFolder(`${outDir}/content`, { answers: { '/settings.json': settings } }));
+  await buildContent(`${outDir}/content`);
+  const root = fileURLToPath(new URL('content-origin', import.meta.url));
+  await build({
+    configFile: false,
+    root,
+    logLevel: 'warn',
+    plugins: [react()],
+    build: { outDir: `${outDir}/app`, emptyOutDir: true },
+  });
+});
+
+test.afterAll(() => {
+  for (const server of servers) server.close();
+});
+
+test.beforeEach(async ({ page }) => {
+  await page.goto(app);
+  await page.evaluate((address) => trial.setContentOrigin(address), content);
+});
+
+const heard = (page: Page) => page.evaluate(() => trial.heard);
+const show = (page: Page, source: Parameters<Trial['show']>[0], script?: string) =>
+  page.evaluate(([source, script]) => trial.show(source, script), [source, script] as const);
+
+test('pages from outside call the app’s functions and reach nothing of its own', async ({ page, context }) => {
+  const greet = 'function greet(text) { postToApp("hello " + text) }';
+  const result = JSON.stringify({ reached: 'nothing', own: null });
+  await show(page, { uri: `${remote}/game/index.html?IdActivity=5` }, greet);
+  await expect
+    .poll(() => heard(page))
+    .toEqual([`at ${remote}/game/index.html?IdActivity=5`, 'hello from the server’s own root', result, 'loaded']);
+
+  await page.evaluate(
+    (text) => trial.files.write('html/App/7/bài 1/index.html', text),
+    `<title>local</title><script>greet("local"); ${spy}</script>`,
+  );
+  const local = `${await page.evaluate(() => trial.localServer.start())}/html/App/7/b%C3%A0i%201/index.html`;
+  await context.setOffline(true);
+  await show(page, { uri: local }, greet);
+  await expect.poll(() => heard(page)).toEqual([`at ${local}`, 'hello local', result, 'loaded']);
+
+  await show(page, { html: `<p>made by the app</p><script>${spy}</script>` });
+  await expect.poll(() => heard(page)).toEqual(['at about:blank', result, 'loaded']);
+
+  await show(page, { uri: `${remote}/game/index.html` });
+  await expect.poll(() => heard(page)).toEqual([`at ${remote}/game/index.html`, 'failed', 'loaded']);
+});
+
+test('the app follows a page that moves, and the browser’s history stays the app’s', async ({ page }) => {
+  const entries = await page.evaluate(() => history.length);
+  const frame = page.frameLocator('iframe[title=page]');
+  await show(page, { uri: `${remote}/game/index.html` }, 'function greet() {}');
+  await frame.getByText('part').click();
+  await expect.poll(() => heard(page)).toContain(`at ${remote}/game/index.html#part`);
+
+  for (const link of ['next', 'moved', 'script']) {
+    await show(page, { uri: `${remote}/game/index.html?${link}` }, 'function greet() {}');
+    await frame.getByText(link).click();
+    await expect(frame.getByText('second page')).toBeVisible();
+    await expect.poll(() => heard(page)).toContain(`at ${remote}/game/next%20one.html?step=2`);
+  }
+  await page.evaluate(() => trial.view.current?.inject('postToApp(document.querySelector("p").textContent)'));
+  await expect.poll(() => heard(page)).toContain('second page');
+  // Handing back the address that the page reported is no reload; asking for one is.
+  await show(page, { uri: `${remote}/game/next one.html?step=2` });
+  await page.waitForTimeout(300);
+  expect(await heard(page)).toEqual([]);
+  await page.evaluate(() => trial.view.current?.reload());
+  await expect.poll(() => heard(page)).toContain('tool undefined');
+
+  await show(page, { uri: `${remote}/game/index.html` }, 'function greet() {}');
+  await frame.getByText('closed').click();
+  await expect(frame.getByText('a server that knows nothing of the app')).toBeVisible();
+  expect(await page.evaluate(() => history.length)).toBe(entries);
+});
+
+test('the documents folder takes files, downloads and packages', async ({ page }) => {
+  pages['/good.zip'] = ['application/zip', ''];
+  const put = async (path: string, data: Buffer) =>
+    page.evaluate(
+      async ([path, text]) => trial.files.write(path, new Blob([Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0))])),
+      [path, data.toString('base64')] as const,
+    );
+  const names = (folder: string) =>
+    page.evaluate(async (folder) => (await trial.files.list(folder)).map(({ name }) => name).sort(), folder);
+
+  await put('good.zip', await zip({ '数学/1.txt': '0123456789', 'b\\c.txt': 'c' }));
+  await page.evaluate(() => trial.files.unzip('good.zip', 'html/App/8', { encoding: 'gbk' }));
+  expect(await names('html/App/8')).toEqual(['b', '数学']);
+  await put('bad.zip', await zip({ 'fine.txt': '', '../../../climbed.txt': '' }));
+  expect(await page.evaluate(() => trial.files.unzip('bad.zip', 'html/App/9').catch(() => 'refused'))).toBe('refused');
+  expect(await names('')).toEqual(['bad.zip', 'good.zip', 'html']);
+  expect(await names('html/App')).toEqual(['8']);
+
+  await page.evaluate(() => trial.files.move('html/App/8/数学', 'html/App/10/a'));
+  expect(await names('html/App/8')).toEqual(['b']);
+  const ranges = `Promise.all(['bytes=2-4', 'bytes=8-', 'bytes=-1', 'bytes=90-'].map(async (Range) => {
+    const answer = await fetch('a/1.txt', { headers: { Range } });
+    return [answer.status, answer.headers.get('Content-Range'), await answer.text()].join(' ');
+  })).then((parts) => sendScore(parts.join()))`;
+  await page.evaluate((script) => trial.files.write('html/App/10/index.html', `<script>${script}</script>`), ranges);
+  await show(page, { uri: `${content}/html/App/10/index.html` });
+  await expect.poll(() => heard(page)).toContain('206 bytes 2-4/10 234,206 bytes 8-9/10 89,206 bytes 9-9/10 9,416 bytes */10 ');
+
+  const downloads = await page.evaluate(async (remote) => {
+    const sent = await trial.files.download(`${remote}/echo`, 'echo', { method: 'POST', body: new URLSearchParams({ Id: '5' }) });
+    const missing = await trial.files.download(`${remote}/nothing`, 'missing');
+    const progress: (number | null)[][] = [];
+    const stop = new AbortController();
+    setTimeout(() => stop.abort(), 2500);
+    const slow = await trial.files
+      .download(`${remote}/slow`, 'slow', { signal: stop.signal, onProgress: (...numbers) => progress.push(numbers) })
+      .catch((error) => error.name);
+    const kept = await Promise.all(['echo', 'missing', 'slow'].map((path) => trial.files.exists(path)));
+    return {
+      sent,
+      text: await (await trial.files.read('echo'))?.text(),
+      missing: missing.status,
+      slow,
+      reports: progress.length,
+      kept,
+    };
+  }, remote);
+  expect(downloads).toMatchObject({
+    sent: { status: 200, headers: { 'content-type': 'application/x-www-form-urlencoded;charset=UTF-8' } },
+    text: 'Id=5',
+    missing: 404,
+    slow: 'AbortError',
+    reports: 3,
+    kept: [true, false, false],
+  });
+});
