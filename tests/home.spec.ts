@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+
+/** A new device asks first what to show. */
+async function chooseSeries(page: Page) {
+  await page.getByText('Lớp 3').first().tap();
+  await page.getByText('Sunny Road').first().tap();
+  await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
+}
+
+const tab = (page: Page, name: string | RegExp) => page.getByRole('navigation').getByRole('button', { name });
+
+test('the chosen language holds for every text, and outlives a restart', async ({ page }) => {
+  await page.goto('/');
+  await chooseSeries(page);
+  await tab(page, /^Tôi$/).tap();
+  await page.getByRole('button', { name: 'Ngôn ngữ' }).tap();
+  await page.getByRole('dialog').getByText('Tiếng Anh').tap();
+  await expect(page.getByRole('dialog').getByText('Vietnamese')).toBeVisible();
+  await page.reload();
+  await expect(tab(page, 'Content Store')).toBeVisible();
+});
+
+test('a newer version is offered, and may be put off five times', async ({ page, host }) => {
+  await host.tell('rules', [{ path: 'store-version', body: { version: '99.0' } }]);
+  await page.goto('/');
+  const offer = page.getByRole('alertdialog', { name: 'Ứng dụng mới đã sẵn sàng!' });
+  for (let left = 5; left > 0; left--) {
+    await offer.getByRole('button', { name: `Để sau(${left})` }).tap();
+    await page.reload();
+  }
+  await expect(offer.getByRole('button')).toHaveText(['Cập nhật']);
+});
+
+test('notices lead to their app, and links too', async ({ page }) => {
+  await page.goto('/');
+  await chooseSeries(page);
+  await tab(page, /Thông báo/).tap();
+  await page.getByText('Ứng dụng mới').tap();
+  await page.getByText('Ứng dụng mới: ').tap();
+  await expect(page.getByText('Thêm vào ứng dụng')).toBeVisible();
+  await expect(tab(page, /Thông báo/)).toContainText('6');
+
+  const link = 'verizizaziriv://appdetail?IdGrade=3&IdSubject=1&IdSeries=31&IdSupplement=0&IdTheme=102';
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await expect(page.getByRole('heading', { name: 'Word Garden' })).toBeVisible();
+});
+
+test('only the owner of an account is asked about a sign-in elsewhere', async ({ page, host }) => {
+  await page.addInitScript(() => localStorage.setItem('IdAccount', '77'));
+  await page.goto('/');
+  await chooseSeries(page);
+  const data = { otp: '654321', phone: '0987654321', ResponseIpGeolocation: '{"region":"null","country":"Việt Nam"}' };
+  await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, idacc: '78' } });
+  await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, phone: '0912345678', idacc: '77' } });
+  const request = page.getByRole('dialog');
+  await expect(request).toContainText('0912345678');
+  await expect(request).toContainText('gần Việt Nam');
+  await request.getByRole('button', { name: 'Cho phép', exact: true }).tap();
+  await expect(request).toContainText('654 321');
+  await page.keyboard.press('Escape');
+  await expect(request).toBeHidden();
+});
