@@ -30,6 +30,8 @@ test('a second tab waits its turn', async ({ page, context }) => {
 test("the browser's Back never leaves the app while it has something to close", async ({ page }) => {
   await page.goto('/');
   await library(page).tap();
+  // While the library loads, the app takes no Back.
+  await expect(page.getByRole('status')).toBeHidden();
   const question = page.getByRole('alertdialog', { name: 'Cảnh báo' });
   // The first press may close the filter that a new device begins with; every other one asks whether to leave.
   await page.evaluate(() => history.back());
