@@ -45,6 +45,11 @@ export interface ScreenRegistry {
     props: { classInfo: { IdCourseTheme: number } };
     setState(state: { doneDidmount: boolean }): void;
     componentDidMount(): unknown;
+    /** How many entries the list shows now. */
+    maxIndexLoad?: number;
+    /** Loads the list again, up to this many entries. */
+    getHomework?(count?: number): Promise<unknown>;
+    updateReport?(): Promise<unknown>;
   } | null;
   LMS_NewsFeed?: object | null;
   LMS_Report?: object | null;

@@ -1,0 +1,287 @@
+import { Component } from 'react';
+import {
+  type ActivityRecord,
+  AppGlobals,
+  type ConnectedProps,
+  connectHost,
+  hostActions,
+  hostStore,
+  leaveRegistry,
+  NavigationService,
+  type ScreenProps,
+  type ThemeRecord,
+} from '@/app';
+import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
+import { showRating } from '@/screens/home/rating';
+import { ApiService } from '@/services/ApiService';
+import { DatabaseService } from '@/services/DatabaseService';
+import { NetworkStatus } from '@/services/NetworkStatus';
+import { type TextKey, UIStrings } from '@/services/UIStrings';
+import { UpdateReduxProcessApp } from '@/viewers/scores';
+import { VideoLessonFrame } from '../player';
+import { HomeFrame } from './HomeFrame';
+import { ReportTab } from './ReportTab';
+import { StudyTab } from './StudyTab';
+import { buildThemeTree, readThemes } from './themeTree';
+import { readVideoLessons, readVideoThemes } from './videoThemes';
+import { below, isReport, layoutOf, type View } from './views';
+import { whileBusy } from './whileBusy';
+
+const connector = connectHost(({ themes, lesson, seriesColors }) => ({ themes, lesson, seriesColors }));
+
+type Props = ScreenProps<'GameScreenSc'> & ConnectedProps<typeof connector>;
+
+interface State {
+  isReady: boolean;
+  view: View;
+  /** The activities whose stars the report shows. */
+  activities: ActivityRecord[];
+}
+
+const textOf = (key: TextKey) => UIStrings[key][AppGlobals.Language];
+
+/** The home of a lesson app: fetches its themes, opens them, and leads back out step by step. */
+class GameScreen extends Component<Props, State> {
+  state: State = { isReady: false, view: 'themes', activities: [] };
+  private hasLeft = false;
+
+  /** Run again by the button of the empty theme list. */
+  async componentDidMount(): Promise<void> {
+    AppGlobals.Ref.GameScreen = this;
+    addBackHandler(this.handleBackButtonPressAndroid);
+    hostActions.updateListThemes([]);
+    await whileBusy(async () => {
+      const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
+      const network = await NetworkStatus.getNetInfoCustom();
+      const isOnline = network.isConnected && network.isInternetReachable === true;
+      await this.inTurn([
+        () => this.markAsOpened(),
+        async () => IsVideoLesson || showRating(IdBook, dataApp, { network }),
+        async () => isOnline && this.checkUpdate(),
+        () => this.InitData(),
+      ]);
+      if (this.hasLeft) return;
+      this.setState({ isReady: true });
+      await this.openNamedPlace();
+    });
+  }
+
+  componentWillUnmount(): void {
+    this.hasLeft = true;
+    leaveRegistry('GameScreen', this);
+    removeBackHandler(this.handleBackButtonPressAndroid);
+    if (AppGlobals.Ref.AppStore || AppGlobals.Ref.MyAppTab) {
+      hostActions.updateNotchTopBarColor(this.props.seriesColors.ColorBg);
+    }
+  }
+
+  /** A step that fails leaves the others what is stored on the device: no trouble of a server may empty the screen. */
+  private async inTurn(steps: (() => Promise<unknown>)[]): Promise<void> {
+    for (const step of steps) {
+      if (this.hasLeft) return;
+      try {
+        await step();
+      } catch (error) {
+        logger.warn('A step of opening the lesson app failed:', error);
+      }
+    }
+  }
+
+  private get appKey() {
+    const { IdApplicationMg = 0, IdLevel = 0 } = AppGlobals.config;
+    return { IdBook: this.props.route.params.IdBook, IdApplicationMg, IdLevel };
+  }
+
+  private async markAsOpened(): Promise<void> {
+    const { IdBook } = this.props.route.params;
+    const ready = await DatabaseService.GetDataByQuery('SELECT Id FROM MaterialTheme WHERE IdBook = ? AND HasData = 1 LIMIT 1', [
+      IdBook,
+    ]);
+    if (ready.length > 0) await UpdateReduxProcessApp(IdBook, 'home');
+  }
+
+  /** Marks the themes that have a newer version on the server. */
+  private async checkUpdate(): Promise<void> {
+    const ready = await DatabaseService.GetDataByQuery<{ IdTheme: number; Version: number }>(
+      'SELECT IdTheme, Version FROM MaterialTheme WHERE HasData = 1',
+    );
+    const newer = (await ApiService.CheckUpdateTheme(ready)) ?? [];
+    const { IdApplicationMg, IdLevel } = this.appKey;
+    await DatabaseService.transaction(
+      newer.map(({ Id }) => ({
+        sql: 'UPDATE MaterialTheme SET HasData = 3 WHERE IdApplicationMg = ? AND IdLevel = ? AND IdTheme = ?',
+        parameters: [IdApplicationMg, IdLevel, Id],
+      })),
+    );
+  }
+
+  /** Fetches the structure of the app and lists its themes. */
+  private async InitData(): Promise<void> {
+    const { IdBook, IsVideoLesson } = this.props.route.params;
+    if (!IsVideoLesson) await this.inTurn([() => ApiService.GetDataInit()]);
+    hostActions.updateListThemes(await (IsVideoLesson ? readVideoThemes(IdBook) : readThemes(IdBook)));
+    await this.readTree();
+  }
+
+  private async readTree(): Promise<void> {
+    const { IdBook, IsKOB = false, IsVideoLesson } = this.props.route.params;
+    if (IsVideoLesson) return;
+    const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
+    if (isConnected && isInternetReachable) await ApiService.GetScoreApp([IdBook]);
+    hostActions.updateListThemes(await buildThemeTree(hostStore.getState().themes, this.appKey, IsKOB));
+  }
+
+  /** Counts anew what the user has done in every theme. */
+  async PrepareData(): Promise<boolean> {
+    await whileBusy(() => this.readTree());
+    return true;
+  }
+
+  /** A link or a homework names the place to open. */
+  private async openNamedPlace(): Promise<void> {
+    const place = AppGlobals.config.AppInfo?.dataFromURL;
+    const theme = place && hostStore.getState().themes.find(({ Id }) => Id === place.IdTheme);
+    if (theme) await this.onTouchTheme({ ...theme, OpenLesson: place.IdLesson, OpenVideoLesson: place.IdVideoLesson });
+  }
+
+  onTouchTheme = async (theme: ThemeRecord): Promise<void> => {
+    if (this.props.route.params.IsVideoLesson || theme.HasData === 1) return this.openTheme(theme);
+    const { isConnected } = await whileBusy(() => NetworkStatus.getNetInfoCustom());
+    if (theme.HasData !== 3) {
+      if (isConnected) await this.fetchTheme(theme);
+      else showAlert('', textOf('NoInternet'));
+    } else if (isConnected) {
+      showAlert(textOf('Warning'), textOf('ThemeNewVersion'), [
+        { text: 'Later', onPress: () => void this.openTheme(theme) },
+        { text: 'Update', onPress: () => void this.fetchTheme(theme) },
+      ]);
+    } else {
+      await this.openTheme(theme);
+    }
+  };
+
+  /** Brings the theme's lessons to the device and opens it. The app counts as ready from its first theme on. */
+  private async fetchTheme(theme: ThemeRecord): Promise<void> {
+    const { IdBook } = this.props.route.params;
+    try {
+      const hasContent = await whileBusy(async () => {
+        if ((await ApiService.getDataTheme(theme)) === 0) return false;
+        hostActions.updateTheme(theme.Id, { HasData: 1 });
+        await this.readTree();
+        return true;
+      }, 'download');
+      if (!hasContent) {
+        showAlert(textOf('Alert'), textOf('CommingSoon'));
+        return;
+      }
+      const fetched = hostStore.getState().themes.find(({ Id }) => Id === theme.Id);
+      await this.openTheme({ ...theme, ...fetched });
+      await UpdateReduxProcessApp(IdBook, 'home');
+    } catch (error) {
+      logger.warn('The theme could not be fetched:', error);
+      showAlert(textOf('Alert'), textOf('Check_Network'));
+    }
+  }
+
+  private async openTheme(theme: ThemeRecord, view: View = 'lessons'): Promise<void> {
+    const { IdBook, IsVideoLesson } = this.props.route.params;
+    const lessons = IsVideoLesson
+      ? await whileBusy(() => readVideoLessons(IdBook, theme.Id))
+      : (theme.ThemeInfo?.LessonsList ?? []);
+    if (IsVideoLesson && lessons.length === 0) {
+      showAlert(textOf('Alert'), textOf('CommingSoon'));
+      return;
+    }
+    const first = lessons.find(({ IdLesson }) => IdLesson === theme.OpenLesson) ?? lessons[0];
+    hostActions.initLessonSc({ theme: { ...theme, IdLesson: first?.Id }, lessons });
+    this.setState({ view });
+  }
+
+  private showTab = (view: 'themes' | 'reportThemes'): void => {
+    if (isReport(view) !== isReport(this.state.view)) this.setState({ view });
+  };
+
+  private showStars = (activities: ActivityRecord[]): void => this.setState({ view: 'reportStars', activities });
+
+  /** One step back: out of what lies open, or out of the app. */
+  controlScreen = async (): Promise<void> => {
+    if (AppGlobals.config.AppInfo?.dataFromURL?.IdLesson) return this.returnToHomework();
+    const { VideoLessonFrame: frame } = AppGlobals.Ref;
+    if (frame?.state.isShow) {
+      frame.Close();
+      return;
+    }
+    const { view } = this.state;
+    const next = below[view];
+    if (!next) {
+      NavigationService.pop();
+      return;
+    }
+    this.setState({ view: next });
+    if (view === 'lessons') await this.PrepareData();
+  };
+
+  private async returnToHomework(): Promise<void> {
+    try {
+      const { LMS_HomeWork: homework } = AppGlobals.Ref;
+      await homework?.getHomework?.(homework.maxIndexLoad);
+      await homework?.updateReport?.();
+    } catch (error) {
+      logger.warn('The homework list could not be refreshed:', error);
+    }
+    NavigationService.pop();
+  }
+
+  private handleBackButtonPressAndroid = (): boolean => {
+    const { loading, loadingDownload } = hostStore.getState();
+    if (!loading.isShow && !loadingDownload.isShow) void this.stepBack();
+    return true;
+  };
+
+  private stepBack = (): Promise<void> => this.controlScreen().catch((error) => logger.warn('The step back failed:', error));
+
+  render() {
+    const { route, themes, lesson, seriesColors } = this.props;
+    const { isReady, view, activities } = this.state;
+    const { dataApp, Path } = route.params;
+    const layout = layoutOf(route.params);
+    if (!isReady) return <div />;
+    return (
+      <HomeFrame
+        layout={layout}
+        color={dataApp.BgColorFromSearch ?? seriesColors.ColorBg}
+        titles={[
+          dataApp.NameSeries ?? dataApp.SeriesName,
+          dataApp.Name,
+          below[view] && [lesson.theme.Name, lesson.theme.Title].filter(Boolean).join(' - '),
+        ]}
+        tab={isReport(view) ? 'reportThemes' : 'themes'}
+        onTab={layout === 'lessons' && !AppGlobals.config.AppInfo?.dataFromURL ? this.showTab : undefined}
+        onBack={() => void this.stepBack()}
+      >
+        <StudyTab
+          layout={layout}
+          view={view}
+          themes={themes}
+          onTouchTheme={this.onTouchTheme}
+          controlScreen={this.controlScreen}
+          Path={Path}
+          dataApp={dataApp}
+        />
+        {isReport(view) && (
+          <ReportTab
+            view={view}
+            themes={themes}
+            activities={activities}
+            onTouchTheme={(theme) => void this.openTheme(theme, 'reportLessons')}
+            onTouchLesson={this.showStars}
+            onClose={() => this.setState({ view: 'reportLessons' })}
+          />
+        )}
+        {layout !== 'content' && <VideoLessonFrame />}
+      </HomeFrame>
+    );
+  }
+}
+
+export const GameScreenSc = connector(GameScreen);

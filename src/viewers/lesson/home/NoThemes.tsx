@@ -1,0 +1,33 @@
+import { AppGlobals, useLanguage } from '@/app';
+import { Mascot } from '@/img';
+import { logger, showAlert } from '@/platform';
+import { NetworkStatus } from '@/services/NetworkStatus';
+import { UIStrings } from '@/services/UIStrings';
+import { ScaleButton } from '@/widgets/ScaleButton';
+import styles from './NoThemes.module.css';
+
+async function HandleTryAgain(): Promise<void> {
+  const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
+  if (isConnected && isInternetReachable) {
+    await AppGlobals.Ref.GameScreen?.componentDidMount();
+  } else {
+    showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings.Check_Network[AppGlobals.Language]);
+  }
+}
+
+/** Stands where the themes should be, and has the home start anew. */
+export function NoThemes() {
+  return (
+    <div className={styles.notice}>
+      <Mascot pose="oops" />
+      <p>
+        Không lấy được dữ liệu.
+        <br />
+        {UIStrings.Check_Network[useLanguage()]}
+      </p>
+      <ScaleButton onPress={() => HandleTryAgain().catch((error) => logger.warn('Trying again failed:', error))}>
+        Thử lại
+      </ScaleButton>
+    </div>
+  );
+}

@@ -1,0 +1,33 @@
+import { type ThemeRecord, useLanguage } from '@/app';
+import { UIStrings } from '@/services/UIStrings';
+import { studyStatus } from './progress';
+import styles from './StudyStatusCard.module.css';
+
+/** How far the user has come in the whole app. Its sizes follow `--height`. */
+export function StudyStatusCard({ themes }: { themes: readonly ThemeRecord[] }) {
+  const language = useLanguage();
+  const { percent, completed } = studyStatus(themes);
+  const plural = language === 0 ? '(s)' : '';
+  return (
+    <section className={styles.card}>
+      <div className={styles.plate}>
+        <p className={styles.texts}>
+          <b>{UIStrings.StudyStatus[language]}</b>
+          <span>
+            {completed} {UIStrings.theme[language]}
+            {plural} {UIStrings.completed[language]}
+          </span>
+        </p>
+        <div className={styles.bar}>
+          <span className={styles.fill} style={{ width: `${percent}%` }} />
+          <span
+            className={styles.percent}
+            style={percent > 9 ? { right: `${100 - percent}%`, color: '#fff' } : { left: `${percent}%` }}
+          >
+            {percent}%
+          </span>
+        </div>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,84 @@
+import { Clock, Play, Share2, UserRound } from 'lucide-react';
+import type { CSSProperties } from 'react';
+import { type ThemeRecord, useLanguage, type VideoLessonRecord } from '@/app';
+import { config } from '@/app/config';
+import { Candy } from '@/img';
+import { copyText, showAlert } from '@/platform';
+import { UIStrings } from '@/services/UIStrings';
+import { GameScImages, picture } from './GameScImages';
+import { formatTime, themePercent } from './progress';
+import styles from './VideoBoard.module.css';
+import { VideoThemeFrame } from './VideoThemeBoard';
+import { words } from './words';
+
+interface Props {
+  theme: Partial<ThemeRecord>;
+  lessons: readonly VideoLessonRecord[];
+  onPress(lesson: VideoLessonRecord): void;
+}
+
+/** The video lessons of a theme on a notebook page. */
+export function VideoBoard({ theme, lessons, onPress }: Props) {
+  const percent = themePercent(theme);
+  return (
+    <section className={styles.board} style={picture(GameScImages.fiveLine)}>
+      <img className={styles.ring} src={GameScImages.iconPinRing} alt="" />
+      <img className={styles.pin} src={GameScImages.iconPin} alt="" />
+      <div className={styles.theme}>
+        <div className={styles.frame}>
+          <VideoThemeFrame theme={theme} frame={GameScImages.themeLbg} />
+          <img src={GameScImages.tape} alt="" />
+          <img src={GameScImages.tape} alt="" />
+        </div>
+        <p className={styles.percent}>{percent}%</p>
+        <div className={styles.bar}>
+          <span style={{ width: `${percent}%`, ...picture(GameScImages.lineProcess) }} />
+        </div>
+      </div>
+      <div className={styles.lessons} data-few={lessons.length <= 3}>
+        {lessons.map((lesson) => (
+          <VideoCard key={lesson.Id} lesson={lesson} onPress={onPress} />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+function VideoCard({ lesson, onPress }: { lesson: VideoLessonRecord; onPress(lesson: VideoLessonRecord): void }) {
+  const language = useLanguage();
+  const video = lesson.Videos[0];
+  if (!video) return null;
+  const percent = Math.round(video.Progress || 0);
+
+  const copyLink = async () => {
+    if (await copyText(config.ShortLink.VideoLesson + video.Id)) {
+      showAlert(UIStrings.Alert[language], UIStrings.cpshortlink[language]);
+    }
+  };
+
+  return (
+    <article className={styles.card}>
+      <button type="button" className={styles.play} onClick={() => onPress(lesson)}>
+        <span className={styles.thumbnail}>
+          <img src={video.ThumbnailURL} alt="" draggable={false} />
+          <Candy icon={Play} color="sun" isFilled />
+        </span>
+        <span className={styles.name}>{lesson.Name}</span>
+        <span className={styles.fact}>
+          <UserRound />
+          <span>{video.TeacherName}</span>
+        </span>
+        <span className={styles.fact}>
+          <Clock />
+          <span>{formatTime(video.Duration)}</span>
+        </span>
+        <span className={styles.watched} data-far={percent > 30} style={{ '--watched': `${percent}%` } as CSSProperties}>
+          <span>{percent}%</span>
+        </span>
+      </button>
+      <button type="button" className={styles.share} aria-label={words.copyLink[language]} onClick={() => void copyLink()}>
+        <Share2 />
+      </button>
+    </article>
+  );
+}

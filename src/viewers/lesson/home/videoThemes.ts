@@ -1,0 +1,24 @@
+import type { LessonRecord, ThemeRecord, VideoLessonRecord } from '@/app/types';
+import { ApiService } from '@/services/ApiService';
+
+/** The themes of a video-lesson app. They are kept on the server only. */
+export async function readVideoThemes(IdBook: number): Promise<ThemeRecord[]> {
+  const themes = (await ApiService.GetThemesVideoLesson(IdBook)) ?? [];
+  return themes.map(
+    (theme) =>
+      ({
+        ...theme,
+        Id: theme.IdTheme ?? theme.Id,
+        ImageUrl: theme.ImageURL,
+        ImageBg: theme.BackgroundURL,
+      }) as unknown as ThemeRecord,
+  );
+}
+
+/** The lessons of a video theme that have a video. They take the place of the lessons of other apps in the store. */
+export async function readVideoLessons(IdBook: number, theme: number): Promise<LessonRecord[]> {
+  const lessons = (await ApiService.GetLessonsVideoLesson(IdBook, theme)) ?? [];
+  return lessons.filter((lesson) => lesson?.Videos?.length > 0) as unknown as LessonRecord[];
+}
+
+export const asVideoLessons = (lessons: readonly LessonRecord[]) => lessons as unknown as readonly VideoLessonRecord[];
