@@ -1,0 +1,122 @@
+import { X } from 'lucide-react';
+import { Component } from 'react';
+import {
+  AppGlobals,
+  hostActions,
+  hostStore,
+  type LessonRecord,
+  leaveRegistry,
+  type VideoLessonFrameRef,
+  type VideoLessonRecord,
+} from '@/app';
+import { lockLandscape, lockPortrait, logger, showAlert, stage, WebView } from '@/platform';
+import { ApiService } from '@/services/ApiService';
+import { UIStrings } from '@/services/UIStrings';
+import { UpdateReduxProcessApp } from '@/viewers/scores';
+import styles from './VideoLessonFrame.module.css';
+import { videoPage } from './videoPage';
+import { themeProgress, watchedPercent, withProgress } from './watching';
+import { words } from './words';
+
+interface Props {
+  childRef?(frame: VideoLessonFrameRef): void;
+  /** 1 while the host is shown in portrait, where closing leads back to. */
+  orientation?: 0 | 1;
+}
+
+interface State {
+  isShow: boolean;
+  page: string;
+}
+
+/** In a video-lesson app the store holds video lessons. */
+const lessonsInStore = () => hostStore.getState().lesson.lessons as unknown as VideoLessonRecord[];
+
+/** Plays one video above its host, and keeps how far a video lesson was watched. */
+export class VideoLessonFrame extends Component<Props, State> implements VideoLessonFrameRef {
+  state: State = { isShow: false, page: '' };
+  /** Stays after closing: a player elsewhere may still report the video's end. */
+  private lessonProgress: VideoLessonRecord | undefined;
+
+  componentDidMount(): void {
+    AppGlobals.Ref.VideoLessonFrame = this;
+    this.props.childRef?.(this);
+  }
+
+  componentWillUnmount(): void {
+    leaveRegistry('VideoLessonFrame', this);
+  }
+
+  LoadVideo(item: Pick<VideoLessonRecord, 'Id'> & { Videos: { URL: string }[] }): void {
+    const page = videoPage(item.Videos[0]?.URL ?? '');
+    if (!page) {
+      showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings.No_data[AppGlobals.Language]);
+      return;
+    }
+    lockLandscape();
+    this.lessonProgress = lessonsInStore().find(({ Id }) => Id === item.Id);
+    this.setState({ isShow: true, page });
+  }
+
+  Close(): void {
+    if (this.props.orientation === 1) lockPortrait();
+    this.setState({ isShow: false });
+  }
+
+  private onGetCurrentTimeFromHtmlVideo = (text: string): void => {
+    try {
+      const { currentTime, duration } = JSON.parse(text);
+      void this.GetProcess(currentTime / duration);
+    } catch {
+      // No report of the video.
+    }
+  };
+
+  /** Keeps the highest percent watched: going back lowers nothing, and each percent is sent once. */
+  async GetProcess(fraction: number): Promise<void> {
+    const lesson = this.lessonProgress;
+    const video = lesson?.Videos[0];
+    const percent = watchedPercent(fraction);
+    if (!lesson || !video || percent === null || video.Progress >= percent) return;
+    this.lessonProgress = withProgress(lesson, percent);
+    const isThemeRaised = this.keep(this.lessonProgress, percent === 100);
+    await ApiService.UpdateLessonVideosProgress(video.Id, (percent * video.Duration) / 100);
+    await ApiService.GetLessonVideosProgress(video.Id);
+    const { IdBook } = AppGlobals.config.AppInfo ?? {};
+    if (isThemeRaised && IdBook) await UpdateReduxProcessApp(IdBook, 'videoLessons');
+  }
+
+  /** Shows the new percent in the list of lessons, and in the theme once the lesson is done. */
+  private keep(lesson: VideoLessonRecord, isDone: boolean): boolean {
+    const { lesson: open, themes } = hostStore.getState();
+    const before = lessonsInStore();
+    // Another theme may have been opened since.
+    if (!before.some(({ Id }) => Id === lesson.Id)) return false;
+    const lessons = before.map((each) => (each.Id === lesson.Id ? lesson : each));
+    const Progress = isDone ? themeProgress(open.theme, lessons) : null;
+    const theme = Progress === null ? open.theme : { ...open.theme, Progress };
+    hostActions.initLessonSc({ theme, lessons: lessons as unknown as LessonRecord[] });
+    if (Progress === null) return false;
+    hostActions.updateListThemes(themes.map((each) => (each.Id === theme.Id ? { ...each, Progress } : each)));
+    return true;
+  }
+
+  render() {
+    const { isShow, page } = this.state;
+    if (!isShow) return null;
+    const width = AppGlobals.config.MainViewPelorinHeight ?? stage.long;
+    return (
+      <div className={styles.frame} style={{ width }}>
+        <WebView
+          className={styles.page}
+          source={{ html: page }}
+          onMessage={this.onGetCurrentTimeFromHtmlVideo}
+          onError={() => logger.warn('The video page could not be shown.')}
+        />
+        <button type="button" className={styles.close} aria-label={words.close[AppGlobals.Language]} onClick={() => this.Close()}>
+          <X strokeWidth={3} />
+        </button>
+      </div>
+    );
+  }
+}

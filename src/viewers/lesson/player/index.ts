@@ -1,0 +1,2 @@
+/** Plays what lesson apps hold: activities that are pages of their own, and videos. */
+export { VideoLessonFrame } from './VideoLessonFrame';

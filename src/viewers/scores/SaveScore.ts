@@ -1,0 +1,43 @@
+import { logger } from '@/platform';
+import { ApiService } from '@/services/ApiService';
+import { DatabaseService } from '@/services/DatabaseService';
+import { NetworkStatus } from '@/services/NetworkStatus';
+import { readOwner } from './owner';
+import { type ProgressRule, UpdateReduxProcessApp } from './UpdateReduxProcessApp';
+
+type Key = 'IdTheme' | 'IdLesson' | 'IdPage' | 'IdQuestion' | 'IdSlide' | 'IdClassCD';
+
+/** What counts as one visit in each viewer, and how the app's progress is brought up to date after a new one. */
+const viewers = {
+  activityPlayer: { keys: ['IdTheme', 'IdLesson'], progress: 'visitedLessons' },
+  lessonTab: { keys: ['IdTheme', 'IdLesson'], progress: 'lessonTab' },
+  page: { keys: ['IdPage'], progress: null },
+  question: { keys: ['IdQuestion'], progress: null },
+  slide: { keys: ['IdTheme', 'IdLesson', 'IdSlide'], progress: null },
+  track: { keys: ['IdClassCD'], progress: null },
+} as const satisfies Record<string, { keys: readonly Key[]; progress: ProgressRule | null }>;
+
+export type VisitRule = keyof typeof viewers;
+export type Visit<Rule extends VisitRule> = { IdBook: number } & Record<(typeof viewers)[Rule]['keys'][number], number | null>;
+
+/** Records once for each user that something was visited, and sends it. */
+export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule: Rule): Promise<void> {
+  try {
+    const { keys, progress }: { keys: readonly Key[]; progress: ProgressRule | null } = viewers[rule];
+    const owner = readOwner();
+    const columns = ['IdBook', ...keys, owner.column];
+    const values = [item.IdBook, ...keys.map((key) => (item as Partial<Record<Key, number | null>>)[key] ?? null), owner.value];
+    // One statement, so that two hasty visits leave one row.
+    const { changes } = await DatabaseService.UpdateDataByQuery(
+      `INSERT INTO AccountUsageHistory (${columns.join(', ')}, IsSend) SELECT ${columns.map(() => '?').join(', ')}, 0
+       WHERE NOT EXISTS (SELECT 1 FROM AccountUsageHistory WHERE ${columns.map((column) => `${column} IS ?`).join(' AND ')})`,
+      [...values, ...values],
+    );
+    if (changes === 0) return;
+    const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
+    if (isConnected && isInternetReachable) await ApiService.SendScoreApp();
+    if (progress) await UpdateReduxProcessApp(item.IdBook, progress);
+  } catch (error) {
+    logger.error('Error in function SaveScore: ', error);
+  }
+}

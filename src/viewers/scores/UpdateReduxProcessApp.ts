@@ -1,0 +1,137 @@
+import { AppGlobals } from '@/app/AppGlobals';
+import { hostActions, hostStore } from '@/app/store';
+import type { DataApp } from '@/app/types';
+import { logger } from '@/platform';
+import { ApiService } from '@/services/ApiService';
+import { DatabaseService } from '@/services/DatabaseService';
+import { NetworkStatus } from '@/services/NetworkStatus';
+import { readOwner } from './owner';
+import { percentOf } from './rules';
+
+/** How much the open app holds, where only its viewer knows. */
+interface Sizes {
+  pages?: number;
+  questions?: number;
+}
+
+interface Rule {
+  /** Sends the results of activities first. */
+  sendsResults?: boolean;
+  /** Covers the screen meanwhile. */
+  isBusy?: boolean;
+  /** Has the library build its list again from the tables, in place of changing the app's own entry. */
+  rebuildsLibrary?: boolean;
+  /** An app that was removed from the device since stays out of the list. */
+  needsMaterial?: boolean;
+  marksReady?: boolean;
+  /** The app's new percent; undefined leaves it. */
+  percent?(IdBook: number, sizes: Sizes, isOnline: boolean): Promise<number | undefined>;
+  /** The percent is the server's own and is not kept in the tables. */
+  isOfServer?: boolean;
+}
+
+async function countVisits(IdBook: number, counted: string): Promise<number> {
+  const { column, value } = readOwner();
+  const [row] = await DatabaseService.GetDataByQuery<{ count: number }>(
+    `SELECT COUNT(DISTINCT NULLIF(${counted}, 0)) AS count FROM AccountUsageHistory WHERE IdBook = ? AND ${column} = ?`,
+    [IdBook, value],
+  );
+  return row?.count ?? 0;
+}
+
+const rules = {
+  /** A result of the activity player. */
+  activity: { sendsResults: true, isBusy: true, rebuildsLibrary: true },
+  /** A newly visited lesson of a content app, reached inside the activity player. */
+  visitedLessons: {
+    async percent(IdBook) {
+      const [lessons] = await DatabaseService.GetDataByQuery<{ count: number }>(
+        'SELECT COUNT(*) AS count FROM MaterialLesson WHERE IdBook = ?',
+        [IdBook],
+      );
+      return percentOf(await countVisits(IdBook, 'IdLesson'), lessons?.count ?? 0);
+    },
+  },
+  /** One opened from the lesson tab. */
+  lessonTab: { rebuildsLibrary: true },
+  /** A lesson app with a theme that is ready. */
+  home: { needsMaterial: true, marksReady: true },
+  /** A page book that is closed. */
+  pageBook: {
+    needsMaterial: true,
+    percent: async (IdBook, { pages = 0 }) => percentOf(await countVisits(IdBook, 'IdPage'), pages, { most: 100 }),
+  },
+  /** A read-along book: its pages make up 70 percent, its questions the rest. */
+  readAlong: {
+    needsMaterial: true,
+    async percent(IdBook, { pages = 0, questions = 0 }) {
+      const read = await countVisits(IdBook, 'IdPage');
+      const answered = await countVisits(IdBook, 'IdQuestion');
+      const share = (done: number, total: number) => (total > 0 ? done / total : 0);
+      return percentOf(share(read, pages) * 0.7 + share(answered, questions) * 0.3, 1, { most: 100 });
+    },
+  },
+  /** A video lesson watched to its end. */
+  videoLessons: {
+    isOfServer: true,
+    async percent(IdBook, _, isOnline) {
+      const themes = isOnline ? ((await ApiService.GetThemesVideoLesson(IdBook)) ?? []) : [];
+      if (themes.length === 0) return undefined;
+      return percentOf(themes.filter(({ Progress }) => Progress === 100).length, themes.length);
+    },
+  },
+} as const satisfies Record<string, Rule>;
+
+export type ProgressRule = keyof typeof rules;
+
+/** Lays the fields over the library's entry of the app, the first one if it is listed more than once. */
+function changeEntry(IdBook: number, fields: Partial<DataApp>): void {
+  const categories = hostStore.getState().appProcess.AppProcess;
+  const category = categories.find(({ Apps }) => Apps.some((app) => app.IdBook === IdBook));
+  const entry = category?.Apps.find((app) => app.IdBook === IdBook);
+  if (!category || !entry) return;
+  const Apps = category.Apps.map((app) => (app === entry ? { ...app, ...fields } : app));
+  hostActions.updateAppProcess(categories.map((each) => (each === category ? { ...each, Apps } : each)));
+}
+
+async function refresh(IdBook: number, rule: Rule, sizes: Sizes): Promise<void> {
+  const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
+  const isOnline = isConnected && isInternetReachable === true;
+  if (rule.sendsResults && isConnected) await ApiService.SendScoreRUX();
+  if (!rule.isOfServer && (rule.sendsResults ? isConnected : isOnline)) await ApiService.GetScoreApp([IdBook]);
+
+  const isListed = () => hostStore.getState().appProcess.AppProcess.length > 0;
+  if (rule.rebuildsLibrary) {
+    if (isListed()) await AppGlobals.Ref.MyAppTab?.GetListAppCategory();
+    return;
+  }
+  if (rule.needsMaterial) {
+    const [material] = await DatabaseService.GetDataByQuery('SELECT Id FROM Material WHERE IdBook = ? LIMIT 1', [IdBook]);
+    if (!material) return;
+  }
+  if (rule.marksReady) await DatabaseService.UpdateDataByQuery('UPDATE Material SET HasData = 1 WHERE IdBook = ?', [IdBook]);
+  if (!isListed()) return;
+  if (!rule.percent) {
+    changeEntry(IdBook, { HasData: 1 });
+    return;
+  }
+  const Percent = await rule.percent(IdBook, sizes, isOnline);
+  if (Percent === undefined) return;
+  if (!rule.isOfServer) {
+    await DatabaseService.UpdateDataByQuery('UPDATE MaterialStarProcess SET Process = ? WHERE IdBook = ?', [Percent, IdBook]);
+  }
+  changeEntry(IdBook, { HasData: 1, Percent });
+}
+
+/** Brings scores and the library's entry of an app up to date. The rule says for which viewer, and after what. */
+export async function UpdateReduxProcessApp(IdBook: number, rule: ProgressRule, sizes: Sizes = {}): Promise<void> {
+  const { isBusy }: Rule = rules[rule];
+  try {
+    if (isBusy) hostActions.showLoading(true);
+    await refresh(IdBook, rules[rule], sizes);
+  } catch (error) {
+    logger.error('Error in function UpdateReduxProcessApp: ', error);
+  } finally {
+    if (isBusy) hostActions.showLoading(false);
+  }
+}

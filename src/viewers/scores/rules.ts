@@ -1,0 +1,59 @@
+import type { ThemeRecord } from '@/app/types';
+
+/** Stars of a result: three for everything right. Whatever a page posts, they stay between 0 and 3. */
+export function starsOf(right: number, total: number): number {
+  return total > 0 ? Math.min(Math.max(Math.round((right / total) * 3) || 0, 0), 3) : 0;
+}
+
+/** A share in percent, with two decimals unless told otherwise. */
+export function percentOf(done: number, total: number, { decimals = 2, most = Number.POSITIVE_INFINITY } = {}): number {
+  const scale = 10 ** decimals;
+  return total > 0 && done > 0 ? Math.min(Math.round((done / total) * 100 * scale) / scale, most) : 0;
+}
+
+interface Gain {
+  IdTheme: number;
+  IdLesson: number;
+  IdActivity: number;
+  /** Stars more than before. */
+  stars: number;
+  /** An attempt with nothing right doesn't count as played. */
+  hasPlay: boolean;
+}
+
+const replace = <Item>(list: readonly Item[], old: Item, next: Item): Item[] => list.map((item) => (item === old ? next : item));
+
+/** The theme tree with a result added to the activity, its lesson and its theme. What isn't in the tree leaves it as it was. */
+export function addResult(themes: ThemeRecord[], gain: Gain): ThemeRecord[] {
+  const theme = themes.find(({ IdTheme, Id }) => (IdTheme ?? Id) === gain.IdTheme);
+  const lesson = theme?.ThemeInfo?.LessonsList.find(({ IdLesson }) => IdLesson === gain.IdLesson);
+  const activity = lesson?.activities.find(({ IdActivity }) => IdActivity === gain.IdActivity);
+  if (!theme?.ThemeInfo || !lesson || !activity) return themes;
+
+  const stars = Math.min(gain.stars, Math.max(3 - activity.StarPoint, 0));
+  const played = gain.hasPlay && !activity.hasPlay ? 1 : 0;
+  const { ThemeInfo } = theme;
+  const { LessonInfo } = lesson;
+  const nextLesson = {
+    ...lesson,
+    activities: replace(lesson.activities, activity, {
+      ...activity,
+      StarPoint: activity.StarPoint + stars,
+      hasPlay: activity.hasPlay || gain.hasPlay,
+    }),
+    LessonInfo: {
+      ...LessonInfo,
+      totalStarUserInLesson: LessonInfo.totalStarUserInLesson + stars,
+      totalhasPlayInLesson: LessonInfo.totalhasPlayInLesson + played,
+    },
+  };
+  return replace(themes, theme, {
+    ...theme,
+    ThemeInfo: {
+      ...ThemeInfo,
+      totalStarUser: ThemeInfo.totalStarUser + stars,
+      totalhasPlay: ThemeInfo.totalhasPlay + played,
+      LessonsList: replace(ThemeInfo.LessonsList, lesson, nextLesson),
+    },
+  });
+}

@@ -1,0 +1,107 @@
+import dayjs from 'dayjs';
+import type { ActivityRecord, ScoreMessage } from '@/app/types';
+import type { Parameter, Statement } from '@/platform';
+import { DatabaseService } from '@/services/DatabaseService';
+import { starsOf } from './rules';
+
+/** The app whose activity was played. */
+export interface PlayedApp {
+  IdBook: number | null;
+  IdLevel: number | null;
+  IdApplicationMg: number | null;
+}
+
+export interface StoredResult {
+  stars: number;
+  /** The best stars before this result. */
+  previous: number;
+  gain: number;
+}
+
+/** An insert and the values of its columns, or an update of what is there already. */
+function insert(table: string, row: Record<string, Parameter>, condition = ''): Statement {
+  const columns = Object.keys(row);
+  const places = columns.map(() => '?').join(', ');
+  return {
+    sql: `INSERT INTO ${table} (${columns.map((column) => `"${column}"`).join(', ')}) SELECT ${places} ${condition}`,
+    parameters: Object.values(row),
+  };
+}
+
+/** The share of the lesson's activities that have best stars, even none. */
+const lessonPercent = `(
+  SELECT COALESCE(CAST(ROUND(100.0 * SUM(EXISTS (
+    SELECT 1 FROM MaterialActivityExtra extra WHERE extra.IdActivity = activity.IdActivity
+  )) / COUNT(*)) AS INTEGER), 0)
+  FROM MaterialActivity activity
+  WHERE IdLesson = ? AND IdTheme = ? AND IdApplicationMg IS ? AND IdLevel IS ? AND IdBook IS ?
+)`;
+
+function countLesson({ IdLesson, IdTheme }: ActivityRecord, { IdApplicationMg, IdLevel, IdBook }: PlayedApp): Statement[] {
+  const percentOf = [IdLesson, IdTheme, IdApplicationMg, IdLevel, IdBook];
+  const keys = [IdLesson, IdApplicationMg, IdLevel, IdBook];
+  const isKnown = 'IdLesson = ? AND IdApplicationMg IS ? AND IdLevel IS ? AND IdBook IS ?';
+  return [
+    {
+      sql: `UPDATE MaterialLessonExtra SET Percent = ${lessonPercent} WHERE ${isKnown}`,
+      parameters: [...percentOf, ...keys],
+    },
+    {
+      sql: `INSERT INTO MaterialLessonExtra (IdLesson, IdApplicationMg, IdLevel, IdBook, IdTheme, Percent)
+            SELECT ?, ?, ?, ?, ?, ${lessonPercent} WHERE NOT EXISTS (SELECT 1 FROM MaterialLessonExtra WHERE ${isKnown})`,
+      parameters: [...keys, IdTheme, ...percentOf, ...keys],
+    },
+  ];
+}
+
+/** Pages come from outside: what is no number counts as 0. */
+const numberOf = (value: unknown): number => (Number.isFinite(Number(value)) ? Number(value) : 0);
+
+async function store(activity: ActivityRecord, message: Partial<ScoreMessage>, app: PlayedApp, playTime: number) {
+  const { IdTheme, IdLesson, IdActivity, Name } = activity;
+  const right = numberOf(message.right);
+  const total = numberOf(message.total);
+  const stars = starsOf(right, total);
+  const score = insert('MaterialActivityScore', {
+    ...app,
+    IdTheme,
+    IdLesson,
+    IdActivity,
+    GameName: Name,
+    Total: total,
+    MaxScore: numberOf(message.maxscore),
+    Right: right,
+    Score: numberOf(message.score),
+    CreatedDate: dayjs().format('DD/MM/YYYY HH:mm:ss'),
+    IsSend: 0,
+    PlayTimeInApp: playTime,
+    PlayTimeInHTML: numberOf(message.playtime),
+  });
+
+  const keys = [IdActivity, IdTheme, IdLesson, app.IdApplicationMg, app.IdLevel, app.IdBook];
+  const isActivity = 'IdActivity = ? AND IdTheme = ? AND IdLesson = ? AND IdApplicationMg IS ? AND IdLevel IS ? AND IdBook IS ?';
+  const [best] = await DatabaseService.GetDataByQuery<{ StarPoint: number | null }>(
+    `SELECT StarPoint FROM MaterialActivityExtra WHERE ${isActivity}`,
+    keys,
+  );
+  const previous = best?.StarPoint ?? 0;
+  if (!best) {
+    const first = insert('MaterialActivityExtra', { ...app, IdTheme, IdLesson, IdActivity, StarPoint: stars });
+    await DatabaseService.transaction([score, first, ...countLesson(activity, app)]);
+  } else if (stars > previous) {
+    const raise = { sql: `UPDATE MaterialActivityExtra SET StarPoint = ? WHERE ${isActivity}`, parameters: [stars, ...keys] };
+    await DatabaseService.transaction([score, raise]);
+  } else {
+    await DatabaseService.transaction([score]);
+  }
+  return { stars, previous, gain: Math.max(stars - previous, 0) };
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Stores a result, the best stars and the lesson's percent. One result after another, or two could both be the first. */
+export function storeResult(...result: Parameters<typeof store>): Promise<StoredResult> {
+  const turn = last.then(() => store(...result));
+  last = turn.catch(() => {});
+  return turn;
+}
