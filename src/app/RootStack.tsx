@@ -30,7 +30,7 @@ const screens: { [Name in RouteName]: Screen<Name> } = {
   RatingApp: later(() => import('@/screens/home/rating').then(({ RatingApp }) => RatingApp)),
   ContentSc: CommingSoon,
   FileSc: CommingSoon,
-  GameScreenSc: CommingSoon,
+  GameScreenSc: later(() => import('@/viewers/lesson/home').then(({ GameScreenSc }) => GameScreenSc)),
   MEVSlide: CommingSoon,
   BookSc: CommingSoon,
   CheckupSc: CommingSoon,
