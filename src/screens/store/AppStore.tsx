@@ -277,7 +277,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
             )
           }
         />
-        <div className={styles.body} style={{ opacity }}>
+        <div className={styles.body} style={{ opacity }} inert={isSearching}>
           <PullToRefresh ref={this.page} className={styles.main} onRefresh={this.refresh}>
             <div className={styles.front} style={{ '--series': ColorBg } as CSSProperties}>
               {banners.length > 0 && (

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+
+const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
+
+async function chooseSeries(page: Page) {
+  await page.getByRole('tab', { name: 'Lớp 3' }).tap();
+  await page.getByRole('button', { name: 'Sunny Road' }).tap();
+}
+
+test('a new device chooses its series, and finds it again after a restart', async ({ page, host }) => {
+  await page.goto('/');
+  const notice = page.getByRole('alertdialog');
+  const say = async (text: string) => {
+    await expect(notice).toContainText(text);
+    await notice.getByRole('button').tap();
+  };
+  await page.getByRole('button', { name: 'Quay lại' }).tap();
+  await say('Vui lòng chọn');
+  await host.tell('rules', [{ path: 'setseriesusagehistory', body: { code: 0 }, times: 1 }]);
+  await chooseSeries(page);
+  await say('Đã có lỗi xãy ra! Vui lòng thử lại!');
+  // A press soon after another one counts as an accident.
+  await page.waitForTimeout(800);
+  await page.getByRole('button', { name: 'Sunny Road' }).tap();
+  await expect(page.getByRole('heading', { name: 'Vừa chơi vừa học' })).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Sunny Road' })).toBeVisible();
+  await page.getByRole('button', { name: 'Xem tất cả: Sách' }).tap();
+  await expect(page.getByRole('tab', { name: 'Sách' })).toHaveAttribute('aria-selected', 'true');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Vừa chơi vừa học' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
+  await page.getByRole('button', { name: 'Story Corner' }).tap();
+  await expect(page.getByRole('button', { name: /Chiếc thuyền nhỏ/ }).first()).toBeVisible();
+});
+
+test('search finds names with and without accents, and remembers what was searched', async ({ page }) => {
+  await page.goto('/');
+  await chooseSeries(page);
+  await page.getByRole('button', { name: 'Tìm kiếm' }).tap();
+  const field = page.getByRole('searchbox');
+  const found = page.getByRole('search').getByRole('button', { name: /Khu vườn từ vựng/ });
+  for (const text of ['vườn', 'KHU VUON']) {
+    await field.fill(text);
+    await field.press('Enter');
+    await expect(found).toBeVisible();
+  }
+  await field.fill('xyz');
+  await field.press('Enter');
+  await expect(page.getByText('Không tìm thấy kết quả phù hợp!')).toBeVisible();
+  await field.fill('vuon');
+  await page.getByRole('button', { name: 'KHU VUON' }).tap();
+  await expect(field).toHaveValue('KHU VUON');
+  await found.tap();
+  await expect(page.getByRole('heading', { name: 'Word Garden' })).toBeVisible();
+});
+
+test('the library shows the same apps without network', async ({ page, context }) => {
+  await page.goto('/');
+  await chooseSeries(page);
+  await page.getByRole('button', { name: /Phim khoa học ngắn/ }).tap();
+  await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await page.keyboard.press('Escape');
+  await tab(page, 'Nội dung của tôi').tap();
+  await page.getByRole('button', { name: 'Sunny Road' }).tap();
+  const clips = page.getByRole('button', { name: /50% *Phim khoa học ngắn/ });
+  await expect(clips).toBeVisible();
+
+  await context.setOffline(true);
+  await page.reload();
+  await expect(clips).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Sunny Road' })).toBeVisible();
+  await clips.tap();
+  await expect(page.getByRole('alertdialog')).toContainText('Vui lòng kiểm tra kết nối mạng');
+});
