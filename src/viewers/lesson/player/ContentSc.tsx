@@ -1,0 +1,160 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps } from '@/app';
+import { addBackHandler, appState, logger, showAlert, WebView, type WebViewRef } from '@/platform';
+import { NetworkStatus } from '@/services/NetworkStatus';
+import { UIStrings } from '@/services/UIStrings';
+import { SaveScore, UpdateReduxProcessApp } from '@/viewers/scores';
+import styles from './ContentSc.module.css';
+import { activityAt, drawingKeyAt, openCourse, type Place, preparePath, readableAddress, step, stepOut } from './course';
+import { GameResult } from './GameResult';
+import { LessonTools } from './LessonTools';
+import { PauseMenu } from './PauseMenu';
+import { playResult, sendWaitingResults } from './playResult';
+
+const isProcessing = 'Ứng dụng đang xử lý, vui lòng nhấn Ok và thử lại';
+
+/** Runs a step that may fail: the screen then stays as it was. */
+const attempt = (work: () => Promise<unknown>) =>
+  void work().catch((error) => logger.warn('Error in the activity player:', error));
+
+/**
+ * Plays the pages of a lesson app. In a lesson app the pupil picked an activity, with its neighbours before and after it;
+ * in a content app (`IsKOB`) a lesson, whose own page leads to its activities, and over which one can draw.
+ */
+export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
+  const { IsKOB, StudyTabRef } = params;
+  const [{ course, start }] = useState(() => openCourse(params, AppGlobals.config));
+  const [place, setPlace] = useState(start);
+  /** The page that the player itself opened last; moves inside it change only the place. */
+  const [opened, setOpened] = useState({ address: start.address, turn: 0 });
+  const [isPause, setPause] = useState(false);
+  const view = useRef<WebViewRef>(null);
+  const result = useRef<GameResult>(null);
+  /** Messages arrive between two drawings: they count for the place of their moment. */
+  const current = useRef(start);
+  const openedAt = useRef(performance.now());
+  const work = useRef({ running: Promise.resolve(), count: 0, needsRefresh: false });
+
+  const arrive = useCallback((next: Place) => {
+    current.current = next;
+    setPlace(next);
+  }, []);
+
+  const open = (next: Place) => {
+    arrive(next);
+    setOpened(({ turn }) => ({ address: next.address, turn: turn + 1 }));
+  };
+
+  const move = (by: 1 | -1) => {
+    const next = step(course, current.current, by);
+    if (!next) return;
+    const isNewLesson = IsKOB && next.index !== current.current.index;
+    open(next);
+    if (isNewLesson) void SaveScore(course.items[next.index] as LessonRecord, 'activityPlayer');
+  };
+
+  const reload = () => {
+    view.current?.reload();
+    setPause(false);
+  };
+
+  const onMessage = (text: string) => {
+    const playTime = Math.floor((performance.now() - openedAt.current) / 1000) * 1000;
+    const activity = activityAt(course, current.current);
+    const { running } = work.current;
+    work.current.count += 1;
+    work.current.needsRefresh = true;
+    const run = playResult(text, activity, playTime, (stars, previous) => void result.current?.start(stars, previous))
+      .then(() => {
+        work.current.needsRefresh = false;
+      })
+      .catch((error) => logger.error('Error in function onGetScoreFromC2: ', error))
+      .finally(() => {
+        work.current.count -= 1;
+      });
+    work.current.running = Promise.all([running, run]).then(() => {});
+  };
+
+  const back = async () => {
+    const outside = stepOut(course, current.current);
+    if (outside) {
+      open(outside);
+      setPause(false);
+      return;
+    }
+    await work.current.running;
+    const { IdBook } = AppGlobals.config.AppInfo ?? {};
+    if (work.current.needsRefresh && IdBook) await UpdateReduxProcessApp(IdBook, 'activity');
+    const item = course.items[current.current.index];
+    if (!IsKOB && item) AppGlobals.Ref.LessonTab?.SetLessonActive(item.IdLesson);
+    NavigationService.pop();
+  };
+
+  const home = async () => {
+    await StudyTabRef?.props.controlScreen();
+    NavigationService.pop();
+  };
+
+  const onHardwareBack = useEffectEvent(() => {
+    if (work.current.count === 0) attempt(back);
+    else showAlert(UIStrings.Alert[AppGlobals.Language], isProcessing);
+    return true;
+  });
+
+  useEffect(() => {
+    void sendWaitingResults();
+    const release = addBackHandler(() => onHardwareBack());
+    const unsubscribe = appState.subscribe((state) => {
+      if (state === 'active' && !result.current?.state.isShow) view.current?.reload();
+    });
+    return () => {
+      release();
+      unsubscribe();
+    };
+  }, []);
+
+  const moveOnline = async (by: 1 | -1) => {
+    const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
+    if (isConnected && isInternetReachable) move(by);
+    else showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings.Check_Network[AppGlobals.Language]);
+  };
+
+  const isNext = step(course, place, 1) !== null;
+  const isPrev = step(course, place, -1) !== null;
+  return (
+    <main className={styles.player}>
+      <WebView
+        key={opened.turn}
+        ref={view}
+        className={styles.page}
+        source={{ uri: preparePath(opened.address) ?? '' }}
+        onMessage={onMessage}
+        onAddress={(address) => {
+          if (IsKOB) arrive({ ...current.current, address: readableAddress(address) });
+        }}
+      />
+      {IsKOB ? (
+        <LessonTools
+          drawingKey={drawingKeyAt(course, place)}
+          isNext={isNext}
+          isPrev={isPrev}
+          onBack={() => attempt(back)}
+          onHome={() => attempt(home)}
+          onMove={(by) => attempt(() => moveOnline(by))}
+        />
+      ) : (
+        <PauseMenu
+          isOpen={isPause}
+          isNext={isNext}
+          isPrev={isPrev}
+          onToggle={() => setPause(!isPause)}
+          onBack={() => attempt(back)}
+          onHome={() => attempt(home)}
+          onMove={move}
+          onReload={reload}
+        />
+      )}
+      <GameResult ref={result} isNext={isNext} onRefresh={reload} onNext={() => move(1)} />
+    </main>
+  );
+}

@@ -1,0 +1,55 @@
+import { type ActivityRecord, AppGlobals, hostActions, hostStore, type ScoreMessage } from '@/app';
+import { logger } from '@/platform';
+import { ApiService } from '@/services/ApiService';
+import { NetworkStatus } from '@/services/NetworkStatus';
+import { addResult, starsOf, storeResult, UpdateReduxProcessApp } from '@/viewers/scores';
+
+function read(text: string): Partial<ScoreMessage> | null {
+  try {
+    const message = JSON.parse(text);
+    return typeof message === 'object' ? message : null;
+  } catch {
+    return null;
+  }
+}
+
+/**
+ * Takes what a page posted when it was played: stores it, shows the stars, sends it, and brings lists and library up to date.
+ * A lesson's own page has no activity: its stars are only shown.
+ */
+export async function playResult(
+  text: string,
+  activity: ActivityRecord | undefined,
+  playTime: number,
+  show: (stars: number, previous: number) => void,
+): Promise<void> {
+  const message = read(text);
+  if (!message) return;
+  if (!activity) {
+    show(starsOf(Number(message.right), Number(message.total)), 0);
+    return;
+  }
+  const { AppInfo, IdLevel = null, IdApplicationMg = null } = AppGlobals.config;
+  const IdBook = AppInfo?.IdBook ?? activity.IdBook;
+  const { stars, previous, gain } = await storeResult(activity, message, { IdBook, IdLevel, IdApplicationMg }, playTime);
+  show(stars, previous);
+
+  const { IdTheme, IdLesson, IdActivity } = activity;
+  if (gain > 0) hostActions.updateActivityLessonSc(IdActivity, { StarPoint: stars });
+  if (AppGlobals.Ref.GameScreen) {
+    const hasPlay = Number(message.right) > 0;
+    hostActions.updateListThemes(addResult(hostStore.getState().themes, { IdTheme, IdLesson, IdActivity, stars: gain, hasPlay }));
+    AppGlobals.Ref.LessonTab?.ReUpdateTab();
+  }
+  await UpdateReduxProcessApp(IdBook, 'activity');
+}
+
+/** Results that wait since the network was gone. */
+export async function sendWaitingResults(): Promise<void> {
+  try {
+    const { isConnected } = await NetworkStatus.getNetInfoCustom();
+    if (isConnected) await ApiService.SendScoreRUX();
+  } catch (error) {
+    logger.warn('Earlier results still wait to be sent:', error);
+  }
+}

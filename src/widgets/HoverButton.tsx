@@ -1,0 +1,53 @@
+import type { ComponentProps, CSSProperties } from 'react';
+import styles from './HoverButton.module.css';
+
+export interface HoverButtonProps extends Omit<ComponentProps<'button'>, 'onClick' | 'height'> {
+  onPress?(): void;
+  /** Corner radius: a square button as high as this is round. */
+  height?: number | string;
+  width?: number | string;
+  /** Colour of an icon inside, which draws in the text's colour. */
+  tintColor?: string;
+  tintColorActive?: string;
+  backgroundColor?: string;
+  backgroundColorActive?: string;
+  /** Its room is kept when the button rests, so that nothing moves. */
+  borderWidthActive?: number | string;
+  borderColorActive?: string;
+  /** A second line inside the border. */
+  borderColorActiveTwo?: string;
+}
+
+const px = (value: number | string | undefined) => (typeof value === 'number' ? `${value}px` : value);
+
+/** A button that shows a highlight while a finger is down on it. */
+export function HoverButton({
+  onPress,
+  height,
+  width,
+  tintColor,
+  tintColorActive = tintColor,
+  backgroundColor,
+  backgroundColorActive,
+  borderWidthActive,
+  borderColorActive,
+  borderColorActiveTwo,
+  className = '',
+  style,
+  ...button
+}: HoverButtonProps) {
+  const look = {
+    '--radius': px(height),
+    '--tint': tintColor,
+    '--tint-active': tintColorActive,
+    '--ground': backgroundColor,
+    '--ground-active': backgroundColorActive,
+    '--border': px(borderWidthActive),
+    '--border-active': borderColorActive,
+    '--border-inner': borderColorActiveTwo,
+    width: px(width),
+    height: width === undefined ? undefined : px(height),
+    ...style,
+  } as CSSProperties;
+  return <button type="button" {...button} className={`${styles.button} ${className}`} style={look} onClick={onPress} />;
+}
