@@ -13,6 +13,7 @@ import {
 import { ListAppNoLoad } from '@/app/config';
 import type { DataApp, HandleTouchApp, StoreApp } from '@/app/types';
 import { addBackHandler, device, logger, removeBackHandler, share, showAlert } from '@/platform';
+import { SupportOnline } from '@/screens/home/chat';
 import { busy, openApp, requireNetwork, rest } from '@/screens/store';
 import { ApiService, DatabaseService, LogUserActivity, type TextKey, UIStrings } from '@/services';
 import { RichText } from '@/widgets/RichText';
@@ -271,7 +272,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   private readonly openReview = (openReview: Review): void => this.setState({ openReview });
 
   render() {
-    const { detail, language, ColorBg, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
+    const { detail, language, ColorBg, width, height, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
     const { isShow, isRenderAppdetail, isShowReview, isShowChat, app, reviews, order, suggestions, openReview } = this.state;
     if (!isShow || !isRenderAppdetail || !detail || !app) return null;
 
@@ -331,6 +332,11 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
             onSort={this.sort}
             onPress={this.openReview}
           />
+          {isShowChat && (
+            <div className={styles.chat}>
+              <SupportOnline {...{ width, height, valuePaddingTop }} visibleBack handleBack={this.hideChat} />
+            </div>
+          )}
           {openReview && <ReviewPopup review={openReview} onClose={() => this.setState({ openReview: null })} />}
         </div>
       </div>

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+
+/** Opens the page of app 101 as a shared link does. */
+async function openGames(page: Page) {
+  const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=101';
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeVisible();
+}
+
+test('what others think of an app, and how it looks inside', async ({ page }) => {
+  await openGames(page);
+  await expect(page.getByText('4.3', { exact: true }).first()).toBeVisible();
+  const bars = page.getByRole('img', { name: / %$/ });
+  await expect(bars).toHaveCount(5);
+  expect(await bars.evaluateAll((list) => list.map((bar) => bar.ariaLabel))).toEqual(['40 %', '30 %', '20 %', '0 %', '10 %']);
+
+  await page.getByRole('button', { name: 'Tất cả nhận xét' }).tap();
+  const reviews = page.getByRole('button', { name: /\d\d\/\d\d\/\d{4}/ });
+  await expect(reviews).toHaveText([/Thu Hà/, /Ngọc Lan/, /Văn Dũng/, /Khánh Linh/]);
+  await page.getByRole('button', { name: 'Ưa thích nhất' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Phê bình nhất' }).tap();
+  await expect(reviews).toHaveText([/Khánh Linh/, /Văn Dũng/, /Thu Hà/, /Ngọc Lan/]);
+  await reviews.first().tap();
+  await expect(page.getByRole('dialog', { name: 'Chưa có bài của sách cũ' })).toBeVisible();
+
+  // Back closes one thing at a time: the review, the list, the preview, the page.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Xem trước 2' }).tap();
+  const preview = page.getByRole('dialog', { name: 'Xem trước' });
+  await expect(preview).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(preview).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeHidden();
+});
+
+test('an app is in the library only when the server says so', async ({ page, host }) => {
+  await openGames(page);
+  const add = page.getByRole('button', { name: 'Thêm vào ứng dụng' });
+  const notice = page.getByRole('alertdialog');
+  const press = async (answer: string) => {
+    await add.tap();
+    await expect(notice).toContainText(answer);
+    await notice.getByRole('button', { name: 'OK' }).tap();
+    await expect(notice).toBeHidden();
+    // A button takes no second press in haste.
+    await page.waitForTimeout(700);
+  };
+
+  const refusals = [{ body: { code: 0, message: 'Không được' } }, { status: 503 }];
+  for (const refusal of refusals) {
+    await host.tell('rules', [{ path: '/modules', method: 'PUT', times: 1, ...refusal }]);
+    await press('Thêm vào ứng dụng của bạn thất bại!');
+    await expect(add).toBeVisible();
+  }
+  await press('Cám ơn bạn');
+  await expect(page.getByRole('button', { name: 'Xem ngay' })).toBeVisible();
+});
+
+test('a film is watched with a finger on its seek bar', async ({ page, context }) => {
+  await openGames(page);
+  await page.getByRole('button', { name: 'Xem trước 3' }).tap();
+  const preview = page.getByRole('dialog', { name: 'Xem trước' });
+  const knob = preview.getByRole('slider');
+  const position = async () => Number(await knob.getAttribute('aria-valuenow'));
+  await expect(preview.getByText('00:06')).toBeVisible();
+  await preview.getByRole('button', { name: 'Phát' }).tap();
+  await expect.poll(position).toBeGreaterThan(0);
+
+  const finger = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
+  const pull = async (from: { x: number; y: number }, way: number) => {
+    await touch('touchStart', from.x, from.y);
+    for (const part of [0.3, 0.6, 1]) await touch('touchMove', from.x + way * part, from.y);
+  };
+
+  const box = await knob.boundingBox();
+  if (!box) throw new Error('The seek bar has no knob.');
+  const before = await position();
+  await pull({ x: box.x + box.width / 2, y: box.y + box.height / 2 }, 60);
+  await expect.poll(position).toBeGreaterThan(before + 20);
+  // The film waits while the finger rests.
+  await expect(preview.getByRole('button', { name: 'Phát' })).toBeVisible();
+  const held = await position();
+  await page.waitForTimeout(500);
+  expect(await position()).toBe(held);
+  await touch('touchEnd');
+  await expect(preview.getByRole('button', { name: 'Tạm dừng' })).toBeVisible();
+
+  // Another preview stops the film, which later goes on from where it was.
+  await pull({ x: 120, y: 420 }, 220);
+  await touch('touchEnd');
+  await expect(preview.getByRole('button', { name: 'Phát' })).toBeVisible();
+  const left = await position();
+  expect(left).toBeLessThan(100);
+  await pull({ x: 330, y: 420 }, -220);
+  await touch('touchEnd');
+  await preview.getByRole('button', { name: 'Phát' }).tap();
+  await expect.poll(position).toBeGreaterThan(left);
+});
