@@ -13,8 +13,6 @@ interface Props<Item> {
   /** Space before the first and behind the last tile. */
   start?: number;
   end?: number;
-  /** Number of tiles by which the row is divided, if more than it shows. */
-  count?: number;
   className?: string;
   render(item: Item, index: number): ReactNode;
 }
@@ -22,16 +20,7 @@ interface Props<Item> {
 const settleAfter = 50;
 
 /** A row of tiles that comes to rest on a tile. Only the tiles in view exist, so it may hold hundreds. */
-export function SnapRow<Item>({
-  items,
-  keyOf,
-  slot,
-  start = 0,
-  end = 0,
-  count = items.length,
-  className = '',
-  render,
-}: Props<Item>) {
+export function SnapRow<Item>({ items, keyOf, slot, start = 0, end = 0, className = '', render }: Props<Item>) {
   const row = useRef<HTMLDivElement>(null);
   const tiles = useVirtualizer({
     horizontal: true,
@@ -56,15 +45,10 @@ export function SnapRow<Item>({
 
   const settle = () => {
     const element = row.current;
-    if (!element || count === 0) return;
+    if (!element) return;
     // The row's own movement is no glide: nothing more happens until it is touched again.
     held.current.isDragged = true;
-    const { target, last } = settleRow({
-      offset: element.scrollLeft,
-      content: element.scrollWidth,
-      count,
-      last: held.current.last,
-    });
+    const { target, last } = settleRow({ offset: element.scrollLeft, slot, last: held.current.last });
     held.current.last = Math.min(last, element.scrollWidth - element.clientWidth);
     element.scrollTo({ left: target, behavior: 'smooth' });
   };

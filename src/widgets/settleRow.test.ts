@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { settleRow } from './settleRow';
 
-// Five tiles of 200.
 test.each([
   { what: 'forward past an edge: the next tile', offset: 250, last: 200, settled: { target: 400, last: 400 } },
   { what: 'back: the tile under the start of the view', offset: 350, last: 400, settled: { target: 200, last: 200 } },
@@ -11,5 +10,5 @@ test.each([
   { what: 'the fifth tile remembers where the row was let go', offset: 650, last: 600, settled: { target: 800, last: 650 } },
   { what: 'so that going on counts as forward', offset: 700, last: 650, settled: { target: 800, last: 700 } },
 ])('$what', ({ offset, last, settled }) => {
-  expect(settleRow({ offset, content: 1000, count: 5, last })).toEqual(settled);
+  expect(settleRow({ offset, slot: 200, last })).toEqual(settled);
 });

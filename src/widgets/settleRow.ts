@@ -1,8 +1,7 @@
 interface Row {
   offset: number;
-  /** Width of everything in the row, and the number of tiles that share it. */
-  content: number;
-  count: number;
+  /** Width of a tile with the gap behind it. */
+  slot: number;
   /** Where the row settled last. */
   last: number;
 }
@@ -14,8 +13,7 @@ const tolerance = 1;
  * Where a row of tiles comes to rest after it was let go: forward past an edge it goes on to the next tile,
  * backward to the tile under the start of the view. `last` is what the next call wants to know.
  */
-export function settleRow({ offset, content, count, last }: Row): { target: number; last: number } {
-  const slot = content / count;
+export function settleRow({ offset, slot, last }: Row): { target: number; last: number } {
   const passed = Math.floor((offset + tolerance) / slot);
   const isBetween = offset - passed * slot > tolerance;
   const tile = isBetween && offset >= last ? passed + 1 : passed;

@@ -24,7 +24,6 @@ export const AppCategory = memo(function AppCategory({ categories, onClickApp, o
         key={category.Id}
         name={category.Name}
         items={apps}
-        count={category.Themes.length}
         keyOf={({ Id }) => Id}
         tile={sizes.storeTile}
         onMore={() => onShowCategory(category, index)}

@@ -10,8 +10,6 @@ import { words } from './words';
 interface Props<Item> {
   name: string;
   items: readonly Item[];
-  /** Number of tiles by which the row is divided, if more than it shows. */
-  count?: number;
   keyOf(item: Item): Key;
   tile: { width: number; height: number };
   onMore(): void;
@@ -19,7 +17,7 @@ interface Props<Item> {
 }
 
 /** One category of the store or of the library: its name, the way to all of its apps, and a row of tiles. */
-export function CategoryRow<Item>({ name, items, count, keyOf, tile, onMore, render }: Props<Item>) {
+export function CategoryRow<Item>({ name, items, keyOf, tile, onMore, render }: Props<Item>) {
   const language = useLanguage();
   const { ColorBg, ColorCategoryName } = useHost((state) => state.seriesColors);
   return (
@@ -39,7 +37,6 @@ export function CategoryRow<Item>({ name, items, count, keyOf, tile, onMore, ren
         <SnapRow
           className={styles.row}
           items={items}
-          count={count}
           keyOf={keyOf}
           slot={tile.width}
           start={0.015 * sizes.S}
