@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { AppGlobals, type HomeShellRef, hostActions, hostStore, useHost, useLanguage } from '@/app';
+import { AppGlobals, type HomeShellRef, hostActions, hostStore, NavigationService, useHost, useLanguage } from '@/app';
 import type { LaunchHost, NotificationCategory, NotificationPayload } from '@/app/types';
 import { addBackHandler, lockPortrait, logger, showAlert } from '@/platform';
 import { busy, requireNetwork, rest } from '@/screens/store';
@@ -68,6 +68,8 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
   useEffect(() => {
     if (showActivity === 'DEFAULT') return;
     return addBackHandler(() => {
+      // An app that was opened from a notice goes back by itself.
+      if (NavigationService.getStackIndex() > 0) return false;
       const { loading, loadingDownload } = hostStore.getState();
       if (!loading.isShow && !loadingDownload.isShow) setActivity('DEFAULT');
       return true;
