@@ -79,7 +79,9 @@ async function store(activity: ActivityRecord, message: Partial<ScoreMessage>, a
   });
 
   const keys = [IdActivity, IdTheme, IdLesson, app.IdApplicationMg, app.IdLevel, app.IdBook];
-  const isActivity = 'IdActivity = ? AND IdTheme = ? AND IdLesson = ? AND IdApplicationMg IS ? AND IdLevel IS ? AND IdBook IS ?';
+  // Results that came from the server before the library knew the app name no book.
+  const isActivity =
+    'IdActivity = ? AND IdTheme = ? AND IdLesson = ? AND IdApplicationMg IS ? AND IdLevel IS ? AND (IdBook IS ? OR IdBook IS NULL)';
   const [best] = await DatabaseService.GetDataByQuery<{ StarPoint: number | null }>(
     `SELECT StarPoint FROM MaterialActivityExtra WHERE ${isActivity}`,
     keys,

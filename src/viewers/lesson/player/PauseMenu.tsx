@@ -1,8 +1,8 @@
 import { ArrowLeft, House, type LucideIcon, Pause, RotateCcw, SkipBack, SkipForward } from 'lucide-react';
 import { useLanguage } from '@/app';
 import { device } from '@/platform';
-import { HoverButton } from '@/widgets/HoverButton';
 import styles from './ContentSc.module.css';
+import { HoverButton } from './HoverButton';
 import { words } from './words';
 
 interface Props {
@@ -51,6 +51,8 @@ export function PauseMenu({ isOpen, isNext, isPrev, onToggle, onBack, onHome, on
           {...look}
           height={buttonSize * 1.1}
           width={buttonSize * 1.1}
+          tintColor="var(--sky-deep)"
+          backgroundColor="rgb(255 255 255 / 60%)"
           className={styles.pause}
           aria-label={words.pause[language]}
           aria-expanded={isOpen}
