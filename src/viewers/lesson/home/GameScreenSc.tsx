@@ -245,11 +245,12 @@ class GameScreen extends Component<Props, State> {
     const { isReady, view, activities } = this.state;
     const { dataApp, Path } = route.params;
     const layout = layoutOf(route.params);
-    if (!isReady) return <div />;
+    const color = dataApp.BgColorFromSearch ?? seriesColors.ColorBg;
+    if (!isReady) return <div style={{ position: 'absolute', inset: 0, background: color }} />;
     return (
       <HomeFrame
         layout={layout}
-        color={dataApp.BgColorFromSearch ?? seriesColors.ColorBg}
+        color={color}
         titles={[
           dataApp.NameSeries ?? dataApp.SeriesName,
           dataApp.Name,

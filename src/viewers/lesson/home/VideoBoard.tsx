@@ -27,8 +27,8 @@ export function VideoBoard({ theme, lessons, onPress }: Props) {
       <div className={styles.theme}>
         <div className={styles.frame}>
           <VideoThemeFrame theme={theme} frame={GameScImages.themeLbg} />
-          <img src={GameScImages.tape} alt="" />
-          <img src={GameScImages.tape} alt="" />
+          <img className={styles.tape} src={GameScImages.tape} alt="" />
+          <img className={styles.tape} src={GameScImages.tape} alt="" />
         </div>
         <p className={styles.percent}>{percent}%</p>
         <div className={styles.bar}>

@@ -16,7 +16,7 @@ export function VideoThemeBoard({ themes, onPress }: Props) {
   return (
     <div className={styles.board} style={picture(GameScImages.studybg)}>
       <img className={styles.pin} src={GameScImages.iconPinTheme} alt="" />
-      <div className={styles.list} data-few={themes.length < 4}>
+      <div className={styles.list} style={{ '--columns': Math.min(Math.max(themes.length, 2), 4) } as CSSProperties}>
         {themes.map((theme) => (
           <ScaleButton key={theme.Id} className={styles.cell} onPress={() => onPress(theme)}>
             <VideoThemeFrame theme={theme} frame={GameScImages.themebg} bound={GameScImages.themebgBound} />
