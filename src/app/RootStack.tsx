@@ -28,7 +28,7 @@ const screens: { [Name in RouteName]: Screen<Name> } = {
   eWBSc: CommingSoon,
   CDRomScreenSc: CommingSoon,
   RatingApp: later(() => import('@/screens/home/rating').then(({ RatingApp }) => RatingApp)),
-  ContentSc: CommingSoon,
+  ContentSc: later(() => import('@/viewers/lesson/player').then(({ ContentSc }) => ContentSc)),
   FileSc: CommingSoon,
   GameScreenSc: later(() => import('@/viewers/lesson/home').then(({ GameScreenSc }) => GameScreenSc)),
   MEVSlide: CommingSoon,
