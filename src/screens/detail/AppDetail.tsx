@@ -1,5 +1,5 @@
 import { ArrowRight } from 'lucide-react';
-import { Component, type CSSProperties, createRef } from 'react';
+import { Component, type CSSProperties } from 'react';
 import {
   type AppDetailRef,
   AppGlobals,
@@ -89,7 +89,6 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     openReview: null,
   };
   DataApp: DataApp | null = null;
-  private readonly page = createRef<HTMLDivElement>();
   private newest = 0;
 
   componentDidMount(): void {
@@ -110,7 +109,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     addBackHandler(this.handleBackButtonClickAppDetail);
     AppGlobals.config.IsShowAppDetail = true;
     AppGlobals.Ref.AppStore?.setOpacityMainView(0);
-    this.setState({ isShowReview: false });
+    this.setState({ isShowReview: false, openReview: null });
     this.DataApp = app;
 
     try {
@@ -121,11 +120,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
       const detail = answer.data;
       void LogUserActivity.addLogActivity({ IdSeries, IdBook: Id, IdSupplement }, 3);
 
-      if (detail.Type === AppType.Class) {
-        await this.enterClass({ ...app, ...detail, IdBook: Id }, isOld);
-        if (!isOld()) this.close();
-        return;
-      }
+      if (detail.Type === AppType.Class) return await this.enterClass({ ...app, ...detail, IdBook: Id }, isOld);
 
       const suggestions = await this.GetListSuggestion();
       if (isOld()) return;
@@ -158,11 +153,14 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     this.close();
   }
 
-  /** Members go to their class; others learn how to sign in for it. */
+  /** A class has no page: its members go there at once, others learn how to sign in for it. */
   private async enterClass(dataApp: DataApp, isOld: () => boolean): Promise<void> {
-    if (dataApp.Owned || dataApp.IsBought) return NavigationService.navigate('LmsOnlineCourseSc', { dataApp });
-    const answer = await ApiService.lmsAppApi.getInfoCourseByIdTheme(dataApp.Id);
-    if (answer?.code === 1 && answer.data && !isOld()) AppGlobals.Ref.DialogAlertLoginLMS?.show(answer.data);
+    const isMember = dataApp.Owned || dataApp.IsBought;
+    const answer = isMember ? null : await ApiService.lmsAppApi.getInfoCourseByIdTheme(dataApp.Id);
+    if (isOld()) return;
+    this.close();
+    if (isMember) NavigationService.navigate('LmsOnlineCourseSc', { dataApp });
+    else if (answer?.code === 1 && answer.data) AppGlobals.Ref.DialogAlertLoginLMS?.show(answer.data);
   }
 
   /** Other apps of the same series. */
@@ -217,7 +215,6 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const dataApp: DataApp = { ...this.DataApp, ...suggestion };
     const store = AppGlobals.Ref.AppStore;
     if (store) store.dataApp = dataApp;
-    this.page.current?.scrollTo({ top: 0 });
     void this.Show(dataApp);
   };
 
@@ -291,7 +288,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
             onShare={this.share}
           />
           <div className={styles.body} inert={isShowReview} data-hidden={isShowReview || undefined}>
-            <div ref={this.page} className={styles.scroller}>
+            <div key={detail.Id} className={styles.scroller}>
               <Introduction app={detail} />
               <Facts app={detail} />
               {detail.Previews?.length ? <PreviewStrip items={detail.Previews} onPress={this.loadPreviewItems} /> : null}
