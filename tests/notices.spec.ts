@@ -58,3 +58,68 @@ async function leave(page: Page) {
     await expect(tab(page)).toBeVisible({ timeout: 1000 });
   }).toPass();
 }
+
+test('a rating reaches the server once, also one given without network, and is not asked for again', async ({
+  page,
+  context,
+  host,
+}) => {
+  const form = page.getByRole('heading', { name: 'Đánh giá nội dung' });
+  const notice = page.getByRole('alertdialog');
+  type Sent = { method: string; path: string; body: { Ratings: object[] } };
+  const requests = (path: string, from = 0) =>
+    host.tell<Sent[]>('requests').then((list) => list.slice(from).filter((request) => request.path.endsWith(path)));
+  /** Waits until the use is counted: the counts are fetched, then sent with the new one. */
+  const open = async () => {
+    const before = (await requests('')).length;
+    await page.getByRole('button', { name: 'Xem ngay' }).tap();
+    await expect
+      .poll(async () => (await requests('/theme-logs', before)).map(({ method }) => method).join(' '))
+      .toMatch(/POST.* PUT/);
+  };
+  const close = async () => {
+    await expect(async () => {
+      await page.keyboard.press('Escape');
+      await expect(page.getByRole('button', { name: 'Xem ngay' })).toBeVisible({ timeout: 1000 });
+    }).toPass();
+  };
+  const sent = async () => (await requests('/ratings/theme')).flatMap(({ body }) => body.Ratings);
+
+  for (const { app, isOffline } of [
+    { app: 101, isOffline: false },
+    { app: 102, isOffline: true },
+  ]) {
+    const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
+    await page.goto(`/?link=${encodeURIComponent(link)}`);
+    await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
+    await notice.getByRole('button', { name: 'OK' }).tap();
+    await open();
+    await close();
+    await open();
+    await expect(form).toBeVisible();
+
+    await context.setOffline(isOffline);
+    if (isOffline) await notice.getByRole('button', { name: 'OK' }).tap();
+    await page.getByRole('button', { name: '4 / 5 sao' }).tap();
+    await page.getByRole('button', { name: 'Thích', exact: true }).tap();
+    await page.getByRole('button', { name: 'Nội dung thú vị' }).tap();
+    const vote = page.getByRole('button', { name: 'Bình chọn' });
+    await vote.tap();
+    await expect(notice).toContainText('Vui lòng nhập tên của bạn!');
+    await notice.getByRole('button', { name: 'OK' }).tap();
+    await page.getByRole('textbox', { name: 'Họ và tên' }).fill('Bé Na');
+    // A button takes no second press in haste.
+    await page.waitForTimeout(700);
+    await vote.tap();
+    await page.getByRole('button', { name: 'Ok' }).tap();
+    await context.setOffline(false);
+    await close();
+
+    await open();
+    const rating = { FullName: 'Bé Na', ThemeId: String(app), Score: '4', Title: 'Nội dung thú vị', Description: '' };
+    await expect.poll(async () => (await sent()).at(-1)).toEqual(rating);
+    await expect(form).toBeHidden();
+    await close();
+  }
+  expect(await sent()).toHaveLength(2);
+});
