@@ -1,4 +1,25 @@
-import type { ThemeRecord } from '@/app/types';
+import type { ScoreMessage, ThemeRecord } from '@/app/types';
+
+const numberOf = (value: unknown): number =>
+  (typeof value === 'number' || typeof value === 'string') && Number.isFinite(Number(value)) ? Number(value) : 0;
+
+/** What a page posts with its result. Pages come from outside: what is missing or no number counts as 0. Null for what is no record. */
+export function readScore(text: string): ScoreMessage | null {
+  try {
+    const message = JSON.parse(text);
+    if (typeof message !== 'object' || !message) return null;
+    const { total, maxscore, right, score, playtime } = message;
+    return {
+      total: numberOf(total),
+      maxscore: numberOf(maxscore),
+      right: numberOf(right),
+      score: numberOf(score),
+      playtime: numberOf(playtime),
+    };
+  } catch {
+    return null;
+  }
+}
 
 /** Stars of a result: three for everything right. Whatever a page posts, they stay between 0 and 3. */
 export function starsOf(right: number, total: number): number {

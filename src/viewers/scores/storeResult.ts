@@ -54,28 +54,28 @@ function countLesson({ IdLesson, IdTheme }: ActivityRecord, { IdApplicationMg, I
   ];
 }
 
-/** Pages come from outside: what is no number counts as 0. */
-const numberOf = (value: unknown): number => (Number.isFinite(Number(value)) ? Number(value) : 0);
-
-async function store(activity: ActivityRecord, message: Partial<ScoreMessage>, app: PlayedApp, playTime: number) {
+async function store(
+  activity: ActivityRecord,
+  { total, maxscore, right, score, playtime }: ScoreMessage,
+  app: PlayedApp,
+  playTime: number,
+) {
   const { IdTheme, IdLesson, IdActivity, Name } = activity;
-  const right = numberOf(message.right);
-  const total = numberOf(message.total);
   const stars = starsOf(right, total);
-  const score = insert('MaterialActivityScore', {
+  const result = insert('MaterialActivityScore', {
     ...app,
     IdTheme,
     IdLesson,
     IdActivity,
     GameName: Name,
     Total: total,
-    MaxScore: numberOf(message.maxscore),
+    MaxScore: maxscore,
     Right: right,
-    Score: numberOf(message.score),
+    Score: score,
     CreatedDate: dayjs().format('DD/MM/YYYY HH:mm:ss'),
     IsSend: 0,
     PlayTimeInApp: playTime,
-    PlayTimeInHTML: numberOf(message.playtime),
+    PlayTimeInHTML: playtime,
   });
 
   const keys = [IdActivity, IdTheme, IdLesson, app.IdApplicationMg, app.IdLevel, app.IdBook];
@@ -89,12 +89,12 @@ async function store(activity: ActivityRecord, message: Partial<ScoreMessage>, a
   const previous = best?.StarPoint ?? 0;
   if (!best) {
     const first = insert('MaterialActivityExtra', { ...app, IdTheme, IdLesson, IdActivity, StarPoint: stars });
-    await DatabaseService.transaction([score, first, ...countLesson(activity, app)]);
+    await DatabaseService.transaction([result, first, ...countLesson(activity, app)]);
   } else if (stars > previous) {
     const raise = { sql: `UPDATE MaterialActivityExtra SET StarPoint = ? WHERE ${isActivity}`, parameters: [stars, ...keys] };
-    await DatabaseService.transaction([score, raise]);
+    await DatabaseService.transaction([result, raise]);
   } else {
-    await DatabaseService.transaction([score]);
+    await DatabaseService.transaction([result]);
   }
   return { stars, previous, gain: Math.max(stars - previous, 0) };
 }

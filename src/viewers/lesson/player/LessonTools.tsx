@@ -63,7 +63,8 @@ export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove
         height={buttonSize}
         width={buttonSize}
         className={styles.menu}
-        data-open={isOpen}
+        tintColor={isOpen ? 'var(--sky-deep)' : '#fff'}
+        backgroundColor={isOpen ? '#fff' : 'rgb(5 83 129 / 55%)'}
         aria-label={words.menu[language]}
         aria-expanded={isOpen}
         onPress={toggle}

@@ -1,17 +1,8 @@
-import { type ActivityRecord, AppGlobals, hostActions, hostStore, type ScoreMessage } from '@/app';
+import { type ActivityRecord, AppGlobals, hostActions, hostStore } from '@/app';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { NetworkStatus } from '@/services/NetworkStatus';
-import { addResult, starsOf, storeResult, UpdateReduxProcessApp } from '@/viewers/scores';
-
-function read(text: string): Partial<ScoreMessage> | null {
-  try {
-    const message = JSON.parse(text);
-    return typeof message === 'object' ? message : null;
-  } catch {
-    return null;
-  }
-}
+import { addResult, readScore, starsOf, storeResult, UpdateReduxProcessApp } from '@/viewers/scores';
 
 /**
  * Takes what a page posted when it was played: stores it, shows the stars, sends it, and brings lists and library up to date.
@@ -23,10 +14,10 @@ export async function playResult(
   playTime: number,
   show: (stars: number, previous: number) => void,
 ): Promise<void> {
-  const message = read(text);
+  const message = readScore(text);
   if (!message) return;
   if (!activity) {
-    show(starsOf(Number(message.right), Number(message.total)), 0);
+    show(starsOf(message.right, message.total), 0);
     return;
   }
   const { AppInfo, IdLevel = null, IdApplicationMg = null } = AppGlobals.config;
@@ -37,7 +28,7 @@ export async function playResult(
   const { IdTheme, IdLesson, IdActivity } = activity;
   if (gain > 0) hostActions.updateActivityLessonSc(IdActivity, { StarPoint: stars });
   if (AppGlobals.Ref.GameScreen) {
-    const hasPlay = Number(message.right) > 0;
+    const hasPlay = message.right > 0;
     hostActions.updateListThemes(addResult(hostStore.getState().themes, { IdTheme, IdLesson, IdActivity, stars: gain, hasPlay }));
     AppGlobals.Ref.LessonTab?.ReUpdateTab();
   }

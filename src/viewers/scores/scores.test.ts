@@ -1,0 +1,129 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { hostActions, hostStore } from '@/app/store';
+import type { ActivityRecord, LibraryCategory } from '@/app/types';
+import { keyValue } from '@/platform';
+import { insertRows } from '@/services/api/rows';
+import { openSandbox } from '@/services/api/testSandbox';
+import { DatabaseService } from '@/services/DatabaseService';
+import { SaveScore, storeResult, UpdateReduxProcessApp } from '.';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+beforeAll(async () => {
+  sandbox = await openSandbox(3340);
+});
+afterAll(() => sandbox.stop());
+
+const app = { IdBook: 101, IdLevel: 11, IdApplicationMg: 12 };
+const lesson = { IdTheme: 1, IdLesson: 2 };
+const activity = (IdActivity: number) => ({ ...app, ...lesson, IdActivity, Name: 'Lê & Con' }) as ActivityRecord;
+const tables = [
+  'Material',
+  'MaterialActivity',
+  'MaterialActivityExtra',
+  'MaterialActivityScore',
+  'MaterialLesson',
+  'MaterialLessonExtra',
+  'MaterialStarProcess',
+  'AccountUsageHistory',
+];
+const read = (sql: string) => DatabaseService.GetDataByQuery(sql);
+
+beforeEach(async () => {
+  await sandbox.reset();
+  // The server knows nothing of these apps.
+  await sandbox.answer({ path: 'api/apiscore', body: { code: 0 } });
+  keyValue.set('IdAccount', '7');
+  hostActions.updateAppProcess([{ Apps: [{ IdBook: 5 }, { IdBook: 101, Percent: 1 }] }] as unknown as LibraryCategory[]);
+  await DatabaseService.transaction([
+    ...tables.map((table) => ({ sql: `DELETE FROM ${table}` })),
+    ...insertRows('Material', [{ IdBook: 101 }]),
+    ...insertRows('MaterialStarProcess', [{ IdBook: 101, Process: 1 }]),
+    ...insertRows(
+      'MaterialActivity',
+      [3, 4, 5].map((IdActivity) => ({ ...app, ...lesson, IdActivity })),
+    ),
+    ...insertRows(
+      'MaterialLesson',
+      [2, 6, 7].map((IdLesson) => ({ ...app, IdTheme: 1, IdLesson })),
+    ),
+  ]);
+});
+
+test('the best stars only rise, and each activity counts once for its lesson', async () => {
+  vi.setSystemTime(new Date(2024, 2, 5, 9, 7, 2));
+  const play = (id: number, right: number) =>
+    storeResult(activity(id), { right, total: 2, maxscore: 10, score: 5 * right, playtime: 9 }, app, 4000);
+  // Two results at the same moment: only one of them is the first.
+  expect(await Promise.all([play(3, 1), play(3, 2)])).toEqual([
+    { stars: 2, previous: 0, gain: 2 },
+    { stars: 3, previous: 2, gain: 1 },
+  ]);
+  expect(await play(3, 0)).toEqual({ stars: 0, previous: 3, gain: 0 });
+  expect(await play(4, 0)).toEqual({ stars: 0, previous: 0, gain: 0 });
+  vi.useRealTimers();
+
+  expect(await read('SELECT IdActivity, StarPoint FROM MaterialActivityExtra')).toEqual([
+    { IdActivity: 3, StarPoint: 3 },
+    { IdActivity: 4, StarPoint: 0 },
+  ]);
+  expect(await read('SELECT IdLesson, IdTheme, IdBook, Percent FROM MaterialLessonExtra')).toEqual([
+    { ...lesson, IdBook: 101, Percent: 67 },
+  ]);
+  const scores = await read(
+    'SELECT GameName, "Right" AS n, MaxScore, CreatedDate, PlayTimeInApp, IsSend FROM MaterialActivityScore',
+  );
+  expect(scores).toHaveLength(4);
+  expect(scores[0]).toEqual({
+    GameName: 'Lê & Con',
+    n: 1,
+    MaxScore: 10,
+    CreatedDate: '05/03/2024 09:07:02',
+    PlayTimeInApp: 4000,
+    IsSend: 0,
+  });
+});
+
+test('a visit is written and sent once for each user', async () => {
+  await Promise.all([SaveScore({ ...app, ...lesson }, 'activityPlayer'), SaveScore({ ...app, ...lesson }, 'activityPlayer')]);
+  keyValue.remove('IdAccount');
+  await SaveScore({ ...app, ...lesson }, 'lessonTab');
+  const rows = await read(
+    'SELECT IdBook, IdTheme, IdLesson, IdAccount, IdDevice IS NOT NULL AS device, IsSend FROM AccountUsageHistory',
+  );
+  const visit = { IdBook: 101, ...lesson, IsSend: 0 };
+  expect(rows).toEqual([
+    { ...visit, IdAccount: '7', device: 0 },
+    { ...visit, IdAccount: null, device: 1 },
+  ]);
+  expect((await sandbox.requests()).filter(({ path }) => path.endsWith('/history') && !path.includes('books'))).toHaveLength(2);
+});
+
+test.each([
+  ['visitedLessons', {}, 66.67],
+  ['pageBook', { pages: 4 }, 75],
+  ['pageBook', { pages: 2 }, 100],
+  ['readAlong', { pages: 4, questions: 3 }, 62.5],
+  ['readAlong', {}, 0],
+] as const)('the library shows the percent by the rule %s %o', async (rule, sizes, percent) => {
+  const visits = [
+    { IdLesson: 2 },
+    { IdLesson: 2 },
+    { IdLesson: 6 },
+    ...[1, 2, 3].map((IdPage) => ({ IdPage })),
+    { IdQuestion: 9 },
+  ];
+  const owner = { IdBook: 101, IdAccount: '7', IsSend: 1 };
+  const none = { IdLesson: 0, IdPage: null, IdQuestion: null };
+  await DatabaseService.transaction(
+    insertRows(
+      'AccountUsageHistory',
+      visits.map((visit) => ({ ...owner, ...none, ...visit })),
+    ),
+  );
+  await UpdateReduxProcessApp(101, rule, sizes);
+  expect(hostStore.getState().appProcess.AppProcess[0]?.Apps).toEqual([
+    { IdBook: 5 },
+    { IdBook: 101, HasData: 1, Percent: percent },
+  ]);
+  expect(await read('SELECT Process FROM MaterialStarProcess')).toEqual([{ Process: percent }]);
+});
