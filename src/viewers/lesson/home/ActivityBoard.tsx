@@ -69,13 +69,9 @@ function ActivityTile({ activity, onPress }: { activity: ActivityRecord; onPress
     <ScaleButton className={styles.tile} onPress={() => onPress(activity)}>
       <ActivityPicture name={ImageName} />
       <span className={styles.caption}>{Name}</span>
-      <Stars
-        className={styles.stars}
-        value={StarPoint || 0}
-        of={3}
-        role="img"
-        aria-label={`${StarPoint || 0} / 3 ${words.stars[AppGlobals.Language]}`}
-      />
+      <span role="img" aria-label={`${StarPoint || 0} / 3 ${words.stars[AppGlobals.Language]}`}>
+        <Stars className={styles.stars} value={StarPoint || 0} of={3} />
+      </span>
     </ScaleButton>
   );
 }

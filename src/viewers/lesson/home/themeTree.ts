@@ -33,10 +33,10 @@ async function readStructure({ IdBook, IdApplicationMg, IdLevel }: AppKey) {
   const read = <Row>(sql: string) => DatabaseService.GetDataByQuery<Row>(sql, [IdBook, IdApplicationMg, IdLevel]);
   const ofApp = 'IdBook = ? AND IdApplicationMg IS ? AND IdLevel = ?';
   const [results, lessons, activities, visits] = await Promise.all([
-    // Beside MAX stand the columns of the row that holds it.
+    // Beside MAX stand the columns of the row that holds it. Results fetched before the library listed the app name no book.
     read<Result>(
-      `SELECT IdActivity, MAX("Right") AS "Right", Total FROM MaterialActivityScore WHERE ${ofApp}
-       GROUP BY IdTheme, IdLesson, IdActivity`,
+      `SELECT IdActivity, MAX("Right") AS "Right", Total FROM MaterialActivityScore
+       WHERE IFNULL(IdBook, ?1) = ?1 AND IdApplicationMg IS ?2 AND IdLevel = ?3 GROUP BY IdTheme, IdLesson, IdActivity`,
     ),
     read<Omit<LessonRecord, 'Assign' | 'activities' | 'LessonInfo'>>(
       `SELECT *, (

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+
+/** Opens an app from its detail page, as a shared link leads there. */
+async function openApp(page: Page, app: number) {
+  const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  const open = page.getByRole('button', { name: 'Xem ngay' });
+  const add = page.getByRole('button', { name: 'Thêm vào ứng dụng' });
+  await expect(open.or(add)).toBeVisible();
+  if (await add.isVisible()) {
+    await add.tap();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).tap();
+  }
+  await open.tap();
+}
+
+/** Answers the two questions of a game. */
+async function play(page: Page, first: string, second: string) {
+  const game = page.frameLocator('iframe[src*="remote"]');
+  await game.getByRole('button', { name: first, exact: true }).tap();
+  await game.getByRole('button', { name: second, exact: true }).tap();
+}
+
+const theme = (page: Page, name: string) => page.getByRole('button', { name });
+const back = (page: Page) => page.keyboard.press('Escape');
+
+test('the stars of a game show everywhere, and are still there after a restart', async ({ page }) => {
+  await openApp(page, 101);
+  await theme(page, 'My animals').tap();
+  await page.getByRole('button', { name: 'Find the pet' }).tap();
+  await play(page, 'cat', 'a dog');
+  const result = page.getByRole('dialog', { name: 'Kết quả của bạn' });
+  await expect(result).toBeVisible();
+  await result.getByRole('button', { name: 'Đóng' }).tap();
+  await expect(page.getByRole('status')).toBeHidden();
+  await back(page);
+
+  const seen = async () => {
+    await expect(page.getByRole('button', { name: 'Find the pet 3 / 3 sao' })).toBeVisible();
+    await expect(page.getByRole('button', { name: '1A 50%' })).toBeVisible();
+    await back(page);
+    await expect(theme(page, 'My animals 33.3%')).toBeVisible();
+    await page.getByRole('button', { name: 'Thống kê' }).tap();
+    await expect(page.getByText('14.3%')).toBeVisible();
+    await theme(page, 'My animals').last().tap();
+    await page.getByRole('button', { name: '3/6 sao' }).tap();
+    await expect(page.getByRole('row', { name: 'Find the pet 3 / 3' })).toBeVisible();
+  };
+  await seen();
+  // Back closes the stars, then the lessons, then the app.
+  await back(page);
+  await expect(page.getByRole('table')).toBeHidden();
+  await back(page);
+  await expect(theme(page, 'My school day')).toBeVisible();
+
+  await openApp(page, 101);
+  await page.getByRole('button', { name: 'Hủy' }).tap();
+  await theme(page, 'My animals').tap();
+  await seen();
+});
+
+test('a content app counts the lessons that were opened', async ({ page }) => {
+  await openApp(page, 102);
+  await theme(page, 'In the garden 0%').tap();
+  for (const lesson of ['Seeds', 'Harvest day', 'Seeds']) {
+    await page.getByRole('button', { name: lesson }).tap();
+    await expect(page.frameLocator('iframe[src*="remote"]').getByText(lesson).first()).toBeVisible();
+    await back(page);
+    await expect(page.locator('iframe[src*="remote"]')).toHaveCount(0);
+  }
+  await back(page);
+  await expect(theme(page, 'In the garden 66.7%')).toBeVisible();
+});
+
+test('a link opens a video lesson, and what was watched of it counts', async ({ page }) => {
+  const place = 'IdGrade=3&IdSubject=1&IdSeries=31&IdThemeApp=103&idThemeServer=1031&IdVideoLesson=103120';
+  await page.goto(`/?link=${encodeURIComponent(`verizizaziriv://VIDEOLESSON?${place}`)}`);
+  const film = page.locator('main iframe').contentFrame().locator('video');
+  await expect(film).toBeVisible();
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.ended)).toBe(true);
+  await back(page);
+  await expect(film).toBeHidden();
+  await expect(page.getByRole('button', { name: /Ice, water, steam .* 100%/ })).toBeVisible();
+  await expect(page.getByText('73.3%')).toBeVisible();
+});
