@@ -144,7 +144,7 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
     try {
       const { IdGrade, IdSubject, IdSeries, Id, IdSupplement } = dataApp;
       const answer = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, Id, IdSupplement);
-      if (answer?.code === 1) hostActions.updateAppDetail({ ...answer.data, ...voteStatistics(answer.data.Votes ?? []) });
+      if (answer?.code === 1) hostActions.updateAppDetail({ ...answer.data, ...voteStatistics(answer.data) });
     } catch (error) {
       logger.error('Error in function RatingApp.UpdateReduxAppDetail: ', error);
     }

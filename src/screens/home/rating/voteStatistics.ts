@@ -1,4 +1,4 @@
-import type { DataApp, Vote } from '@/app/types';
+import type { DataApp } from '@/app/types';
 
 /** The bars of the vote summary, from five stars to one. */
 export const voteBars = [
@@ -9,13 +9,20 @@ export const voteBars = [
   { id: 5, starNumber: 1, color: '#ff4242' },
 ] as const;
 
-/** The share of every score among the votes, and their average with one decimal. */
-export function voteStatistics(votes: readonly Pick<Vote, 'StarScore'>[]) {
-  const total = votes.length || 1;
-  const evaluedUserRateList = voteBars.map((bar) => ({
-    ...bar,
-    percentRate: votes.filter(({ StarScore }) => StarScore === bar.starNumber).length / total,
-  }));
-  const sum = votes.reduce((stars, { StarScore }) => stars + StarScore, 0);
-  return { evaluedUserRateList, AverageEvaluation: Math.round((sum / total) * 10) / 10 } satisfies Partial<DataApp>;
+type Voted = Pick<DataApp, 'StarCounts' | 'AverageVoteStar'> & { Votes?: { StarScore: number }[] | null };
+
+/**
+ * The share of every score among the votes, and their average with one decimal. The server's own figures count,
+ * where it gives any: its list of votes may hold only the written reviews.
+ */
+export function voteStatistics({ Votes, StarCounts, AverageVoteStar }: Voted) {
+  const counts =
+    StarCounts ?? [1, 2, 3, 4, 5].map((stars) => (Votes ?? []).filter(({ StarScore }) => StarScore === stars).length);
+  const total = counts.reduce((sum, count) => sum + count, 0) || 1;
+  const average = AverageVoteStar ?? counts.reduce((sum, count, index) => sum + count * (index + 1), 0) / total;
+  return {
+    evaluedUserRateList: voteBars.map((bar) => ({ ...bar, percentRate: (counts[bar.starNumber - 1] ?? 0) / total })),
+    // 4.35 * 10 is a little less than 43.5.
+    AverageEvaluation: Math.round(Number((average * 10).toFixed(6))) / 10,
+  } satisfies Partial<DataApp>;
 }
