@@ -8,7 +8,7 @@ import { sizes } from './sizes';
 interface Props {
   categories: readonly StoreCategory[];
   onClickApp(app: StoreApp): void;
-  onShowCategory(category: StoreCategory, index: number): void;
+  onShowCategory(index: number): void;
 }
 
 /** The categories of the store, a row of tiles each. */
@@ -26,7 +26,7 @@ export const AppCategory = memo(function AppCategory({ categories, onClickApp, o
         items={apps}
         keyOf={({ Id }) => Id}
         tile={sizes.storeTile}
-        onMore={() => onShowCategory(category, index)}
+        onMore={() => onShowCategory(index)}
         render={(app) => <AppsOfCategory item={app} onPress={onClickApp} />}
       />
     ));

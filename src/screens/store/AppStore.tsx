@@ -1,5 +1,5 @@
-import { ChevronLeft, Menu, Search } from 'lucide-react';
-import { Component, type CSSProperties, createRef } from 'react';
+import { Search } from 'lucide-react';
+import { Component, createRef } from 'react';
 import { AppGlobals, type AppStoreRef, type ConnectedProps, connectHost, hostActions, hostStore, leaveRegistry } from '@/app';
 import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/app/types';
 import { Mascot } from '@/img';
@@ -8,28 +8,26 @@ import { setThat } from '@/screens/home/launcher';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { UIStrings } from '@/services/UIStrings';
 import { PullToRefresh } from '@/widgets/PullToRefresh';
-import { RenderWave } from '@/widgets/RenderWave';
 import { AppCategory } from './AppCategory';
 import styles from './AppStore.module.css';
 import { AppsOfCategory } from './AppsOfCategory';
-import { BannerSlider } from './BannerSlider';
 import { Button } from './Button';
 import { busy, rest } from './busy';
 import { CategoryPage } from './CategoryPage';
 import { loadBanners, loadCategories, loadFacts, loadSuggestions, type SeriesFacts } from './catalogue';
 import { plainColors } from './colors';
 import { launchHost } from './launchHost';
-import { openApp } from './openApp';
+import { openFilter } from './openFilter';
 import { readPosition } from './position';
 import { isOnline, requireNetwork } from './requireNetwork';
 import { SearchTab } from './SearchTab';
-import { Suggestion } from './Suggestion';
 import { sizes } from './sizes';
-import { loadBannerApp, withItsPlace } from './storeApps';
+import { openBanner, withItsPlace } from './storeApps';
+import { TabFront } from './TabFront';
 import { TabHeader } from './TabHeader';
 import { turns } from './turns';
-import { words } from './words';
 
+/** What the home screen hands to the store and to the library. */
 export interface StoreTabProps {
   /** Address of the local web server, with "/html". */
   Path: string | undefined;
@@ -106,7 +104,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   onRefreshFilter(): void {
-    this.setState({ doneDidMount: false });
+    this.setState({ doneDidMount: false, category: null });
     void this.refresh();
   }
 
@@ -214,31 +212,13 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       };
     });
 
-  private readonly onPressBanner = async ({ IdThemeApp }: BannerDetail): Promise<void> => {
-    if (!IdThemeApp) return;
-    busy();
-    try {
-      const app = await loadBannerApp(IdThemeApp);
-      rest();
-      if (!app) return;
-      const { Path } = this;
-      await openApp(app, { Path, onTouchMyBook: this.props.onTouchMyBook, ignored: [13, 14], saysComingSoon: 'never' });
-    } catch (error) {
-      logger.error('error in AppStore.onPressBanner: ', error);
-      rest();
-    }
-  };
+  private readonly onPressBanner = (banner: BannerDetail) =>
+    openBanner(banner, { Path: this.Path, onTouchMyBook: this.props.onTouchMyBook });
 
-  private readonly handlePressFilter = async (): Promise<void> => {
-    if (!(await requireNetwork())) return;
-    busy();
-    await AppGlobals.Ref.Filter?.Show(0);
-    rest();
-  };
-
-  private readonly showCategory = (_: StoreCategory, category: number) => this.setState({ category });
+  private readonly showCategory = (category: number) => this.setState({ category });
   private readonly showMain = () => this.setState({ category: null });
-  private readonly setSearching = (isSearching: boolean) => this.setState({ isSearching });
+  private readonly showSearch = () => this.setState({ isSearching: true });
+  private readonly hideSearch = () => this.setState({ isSearching: false });
 
   /** Back leaves the page of one category; the home screen has the other presses. */
   private readonly handleBack = (): boolean => {
@@ -259,33 +239,21 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
         <TabHeader
           name={facts?.NameSeries ?? ''}
           inset={valuePaddingTop}
-          left={
-            isMain ? (
-              <Button color={ColorBg} icon={<Menu />} label={words.chooseSeries[language]} onPress={this.handlePressFilter} />
-            ) : (
-              <Button color={ColorBg} icon={<ChevronLeft />} label={words.back[language]} onPress={this.showMain} />
-            )
-          }
+          onPressFilter={() => void openFilter(0)}
+          onBack={isMain ? null : this.showMain}
           right={
-            isMain && (
-              <Button
-                color={ColorBg}
-                icon={<Search />}
-                label={UIStrings.Search[language]}
-                onPress={() => this.setSearching(true)}
-              />
-            )
+            isMain && <Button color={ColorBg} icon={<Search />} label={UIStrings.Search[language]} onPress={this.showSearch} />
           }
         />
         <div className={styles.body} style={{ opacity }} inert={isSearching}>
           <PullToRefresh ref={this.page} className={styles.main} onRefresh={this.refresh}>
-            <div className={styles.front} style={{ '--series': ColorBg } as CSSProperties}>
-              {banners.length > 0 && (
-                <BannerSlider banners={banners} record="MaxDimensionPromotion" onPress={this.onPressBanner} />
-              )}
-              {suggested.length > 0 && <Suggestion ListSuggestion={suggested} onClickApp={this.onClickApp} />}
-              <RenderWave className={styles.wave} />
-            </div>
+            <TabFront
+              banners={banners}
+              record="MaxDimensionPromotion"
+              onPress={this.onPressBanner}
+              ListSuggestion={suggested}
+              onClickApp={this.onClickApp}
+            />
             {categories.length > 0 ? (
               <AppCategory categories={categories} onClickApp={this.onClickApp} onShowCategory={this.showCategory} />
             ) : (
@@ -297,24 +265,22 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
             <div style={{ height: paddingBottom + 0.03 * sizes.L }} />
           </PullToRefresh>
           {!isMain && (
-            <div className={styles.category}>
-              <CategoryPage
-                names={categories.map(({ Name }) => Name)}
-                current={category}
-                onChoose={(index) => this.setState({ category: index })}
-                items={categories[category]?.Themes ?? none}
-                keyOf={({ Id }) => Id}
-                cell={{ width: 162, height: sizes.storeTile.height }}
-                bottom={paddingBottom}
-                render={(app) => <AppsOfCategory item={app} onPress={this.onClickApp} />}
-              />
-            </div>
+            <CategoryPage
+              names={categories.map(({ Name }) => Name)}
+              current={category}
+              onChoose={this.showCategory}
+              items={categories[category]?.Themes ?? none}
+              keyOf={({ Id }) => Id}
+              cell={{ width: 162, height: sizes.storeTile.height }}
+              bottom={paddingBottom}
+              render={(app) => <AppsOfCategory item={app} onPress={this.onClickApp} />}
+            />
           )}
         </div>
         <SearchTab
           isShow={isSearching}
           inset={valuePaddingTop}
-          onHide={() => this.setSearching(false)}
+          onHide={this.hideSearch}
           onPressApp={(app) => this.showDetail(app)}
         />
       </div>

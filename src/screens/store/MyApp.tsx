@@ -1,5 +1,4 @@
-import { ChevronLeft, Menu } from 'lucide-react';
-import { Component, type CSSProperties, createRef } from 'react';
+import { Component, createRef } from 'react';
 import {
   AppGlobals,
   type ConnectedProps,
@@ -10,16 +9,14 @@ import {
   leaveRegistry,
   type MyAppTabRef,
 } from '@/app';
-import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, LibraryApp, StoreApp } from '@/app/types';
+import type { BannerDetail, DataApp, DataSeriesHistory, LibraryApp, StoreApp } from '@/app/types';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
 import { setThat } from '@/screens/home/launcher';
 import { ApiService } from '@/services/ApiService';
 import { LogUserActivity } from '@/services/LogUserActivity';
-import { RenderWave } from '@/widgets/RenderWave';
+import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';
-import { BannerSlider } from './BannerSlider';
 import { BoardApp, LibraryTile, libraryCell } from './BoardApp';
-import { Button } from './Button';
 import { busy, rest } from './busy';
 import { CategoryPage } from './CategoryPage';
 import { loadBanners, loadFacts, loadSuggestions } from './catalogue';
@@ -28,55 +25,42 @@ import { EmptyLibrary } from './EmptyLibrary';
 import { launchHost } from './launchHost';
 import { loadLibrary, localName, ownsApps } from './library';
 import { openApp } from './openApp';
+import { openFilter } from './openFilter';
 import { readPosition } from './position';
 import { isOnline, requireNetwork } from './requireNetwork';
-import { Suggestion } from './Suggestion';
 import { sizes } from './sizes';
-import { loadBannerApp } from './storeApps';
+import { openBanner } from './storeApps';
+import { TabFront } from './TabFront';
 import { TabHeader } from './TabHeader';
 import { turns } from './turns';
-import { words } from './words';
 
-export interface LibraryTabProps {
-  /** Address of the local web server, with "/html". */
-  Path: string | undefined;
-  height: number;
-  /** Space that the tab bar covers. */
-  paddingBottom: number;
-  /** Space for the device's own bar at the top. */
-  valuePaddingTop: number;
-  onTouchMyBook: HandleTouchApp;
-  setLandscape(on: boolean): void;
+export interface LibraryTabProps extends StoreTabProps {
   changeTab: HomeShellRef['changeTab'];
 }
 
 const none: never[] = [];
 
-const connector = connectHost(({ appProcess, seriesColors, language }) => ({
-  categories: appProcess.AppProcess ?? none,
-  seriesColors,
-  language: language.languageCode,
-}));
+const connector = connectHost(({ appProcess }) => ({ categories: appProcess.AppProcess ?? none }));
 
 interface State {
   /** A load has ended. */
   doneDidMount: boolean;
   NameSeries: string;
+  suggestions: StoreApp[];
   /** The category whose apps are shown in place of the board. */
   category: number | null;
   /** The user holds apps, be it of another series. */
   hasApps: boolean;
 }
 
-/** What the last load with network brought; without network it is shown again. */
+/** Those of the last load with network; without network they are shown again. */
 let banners: BannerDetail[] = [];
-let suggestions: StoreApp[] = [];
 
 const colorsKey = 'SET_COLOR_OFFLINE';
 
 /** The library tab: the user's own apps of the series or supplement that was chosen last. */
 class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connector>, State> implements MyAppTabRef {
-  state: State = { doneDidMount: false, NameSeries: '', category: null, hasApps: false };
+  state: State = { doneDidMount: false, NameSeries: '', suggestions: [], category: null, hasApps: false };
   DataSeriesHistory: DataSeriesHistory | null = null;
   dataApp: DataApp | null = null;
   private readonly page = createRef<HTMLDivElement>();
@@ -129,11 +113,11 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
       busy();
       await this.GetListAppCategory();
-      suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : suggestions;
+      const suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : [];
       if (isOld()) return;
       await AppGlobals.Ref.Filter?.componentDidMount(null, 1);
       if (isOld()) return;
-      this.setState({ hasApps: await ownsApps() });
+      this.setState({ suggestions, hasApps: await ownsApps() });
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
     } catch (error) {
       logger.error('Error in ComponentDidmount MyApp: ', error);
@@ -224,21 +208,8 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     return { ...known, ...detail.data, IdBook, Type, TemplateForKOB };
   }
 
-  private readonly onPressBanner = async ({ IdThemeApp }: BannerDetail): Promise<void> => {
-    if (!IdThemeApp) return;
-    busy();
-    try {
-      const app = await loadBannerApp(IdThemeApp);
-      rest();
-      if (!app) return;
-      this.dataApp = app;
-      const { Path } = this;
-      await openApp(app, { Path, onTouchMyBook: this.props.onTouchMyBook, ignored: [13, 14], saysComingSoon: 'never' });
-    } catch (error) {
-      logger.error('error in MyApp.onPressBanner: ', error);
-      rest();
-    }
-  };
+  private readonly onPressBanner = (banner: BannerDetail) =>
+    openBanner(banner, { Path: this.Path, onTouchMyBook: this.props.onTouchMyBook });
 
   /** Suggested apps are not owned yet: the store shows them. */
   private readonly onClickAppSuggestion = async (app: StoreApp): Promise<void> => {
@@ -257,13 +228,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     }
   };
 
-  private readonly handlePressFilter = async (): Promise<void> => {
-    if (!(await requireNetwork())) return;
-    busy();
-    await AppGlobals.Ref.Filter?.Show(1);
-    rest();
-  };
-
+  private readonly onPressFilter = () => void openFilter(1);
   private readonly showCategory = (category: number) => this.setState({ category });
   private readonly showAll = () => this.setState({ category: null });
 
@@ -275,16 +240,15 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   };
 
   render() {
-    const { height, paddingBottom, valuePaddingTop, categories, seriesColors, language } = this.props;
-    const { doneDidMount, NameSeries, category, hasApps } = this.state;
-    const { ColorBg } = seriesColors;
+    const { height, paddingBottom, valuePaddingTop, categories } = this.props;
+    const { doneDidMount, NameSeries, suggestions, category, hasApps } = this.state;
     if (!doneDidMount) return <div className={styles.tab} style={{ height }} />;
     if (categories.length === 0)
       return (
         <div className={styles.tab} style={{ height }}>
           <EmptyLibrary
             onGoToStore={() => void this.props.changeTab(0)}
-            onPressFilter={hasApps ? this.handlePressFilter : undefined}
+            onPressFilter={hasApps ? this.onPressFilter : undefined}
           />
         </div>
       );
@@ -295,33 +259,27 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
         <TabHeader
           name={NameSeries}
           inset={valuePaddingTop}
-          left={
-            isMain ? (
-              <Button color={ColorBg} icon={<Menu />} label={words.chooseSeries[language]} onPress={this.handlePressFilter} />
-            ) : (
-              <Button color={ColorBg} icon={<ChevronLeft />} label={words.back[language]} onPress={this.showAll} />
-            )
-          }
+          onPressFilter={this.onPressFilter}
+          onBack={isMain ? null : this.showAll}
         />
         <div className={styles.body}>
-          {isMain ? (
-            <div ref={this.page} className={styles.scroller}>
-              <div className={styles.front} style={{ '--series': ColorBg } as CSSProperties}>
-                {banners.length > 0 && (
-                  <BannerSlider banners={banners} record="MaxDimensionBanner" onPress={this.onPressBanner} />
-                )}
-                {suggestions.length > 0 && <Suggestion ListSuggestion={suggestions} onClickApp={this.onClickAppSuggestion} />}
-                <RenderWave className={styles.wave} />
-              </div>
-              <BoardApp categories={categories} onClickApp={this.onClickApp} onShowCategory={this.showCategory} />
-              <div style={{ height: paddingBottom + 0.03 * sizes.L }} />
-            </div>
-          ) : (
+          <div ref={this.page} className={styles.scroller}>
+            <TabFront
+              banners={banners}
+              record="MaxDimensionBanner"
+              onPress={this.onPressBanner}
+              ListSuggestion={suggestions}
+              onClickApp={this.onClickAppSuggestion}
+            />
+            <BoardApp categories={categories} onClickApp={this.onClickApp} onShowCategory={this.showCategory} />
+            <div style={{ height: paddingBottom + 0.03 * sizes.L }} />
+          </div>
+          {!isMain && (
             <CategoryPage
               names={categories.map(({ Name }) => Name)}
               current={category}
               onChoose={this.showCategory}
-              items={categories[category]?.Apps ?? []}
+              items={categories[category]?.Apps ?? none}
               keyOf={({ IdBook }) => IdBook}
               cell={libraryCell}
               bottom={paddingBottom}

@@ -1,7 +1,10 @@
-import type { DataApp, StoreApp } from '@/app/types';
+import { AppType, type BannerDetail, type DataApp, type StoreApp } from '@/app/types';
+import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
+import { busy, rest } from './busy';
 import { findSupplement, type SeriesFacts } from './catalogue';
 import { plainColors } from './colors';
+import { type OpenAppSettings, openApp } from './openApp';
 
 /** Names and colours of the place in the catalogue that an app names itself. */
 async function factsOf({ IdGrade, IdSubject, IdSeries, IdSupplement }: DataApp | StoreApp): Promise<Partial<SeriesFacts>> {
@@ -33,10 +36,27 @@ export async function withItsPlace(app: DataApp | StoreApp): Promise<DataApp> {
 }
 
 /** The app that a banner leads to, with everything that opening it takes; null when the server doesn't know it. */
-export async function loadBannerApp(id: number): Promise<DataApp | null> {
+async function loadBannerApp(id: number): Promise<DataApp | null> {
   const detail = await ApiService.GetAppDetailById(null, null, null, id, null);
   if (detail?.code !== 1 || !detail.data) return null;
   const shortcut = await ApiService.GetAppShortcut(id);
   const place = shortcut?.code === 1 ? { ...shortcut.data, IdSupplement: shortcut.data?.IdSupplement ?? 0 } : {};
   return withItsPlace({ ...detail.data, ...place, Id: id, IdBook: id });
+}
+
+/** Opens the app of a banner. Classes are left alone: they belong to those who hold them. */
+export async function openBanner(
+  { IdThemeApp }: BannerDetail,
+  settings: Pick<OpenAppSettings, 'Path' | 'onTouchMyBook'>,
+): Promise<void> {
+  if (!IdThemeApp) return;
+  busy();
+  try {
+    const app = await loadBannerApp(IdThemeApp);
+    rest();
+    if (app) await openApp(app, { ...settings, ignored: [AppType.Classes, AppType.Class], saysComingSoon: 'never' });
+  } catch (error) {
+    logger.error('Error in function openBanner: ', error);
+    rest();
+  }
 }
