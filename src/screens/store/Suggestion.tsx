@@ -1,6 +1,7 @@
 import { type CSSProperties, memo } from 'react';
 import { useLanguage } from '@/app';
 import type { StoreApp } from '@/app/types';
+import { Mascot } from '@/img';
 import { UIStrings } from '@/services/UIStrings';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { priceTag, Ribbons } from '@/widgets/Ribbons';
@@ -24,6 +25,7 @@ export const Suggestion = memo(function Suggestion({ ListSuggestion, onClickApp 
   return (
     <section className={styles.box} style={{ '--tile': `${width}px`, '--tile-height': `${height}px` } as CSSProperties}>
       <h2>{UIStrings.Today_Suggestion[language]}</h2>
+      <Mascot pose="cheer" className={styles.mascot} />
       <SnapRow
         className={styles.row}
         items={ListSuggestion}
