@@ -84,3 +84,21 @@ test('a link opens a video lesson, and what was watched of it counts', async ({ 
   await expect(page.getByRole('button', { name: /Ice, water, steam .* 100%/ })).toBeVisible();
   await expect(page.getByText('73.3%')).toBeVisible();
 });
+
+test('a broken answer of the content server leaves what is stored, and is told when nothing is', async ({ page, host }) => {
+  const breakServer = () => host.tell('rules', [{ path: 'api/getdata', status: 500, body: 'broken' }]);
+  await breakServer();
+  await openApp(page, 101);
+  await expect(page.getByText('Không lấy được dữ liệu.')).toBeVisible();
+  await host.tell('rules', []);
+  await page.getByRole('button', { name: 'Thử lại' }).tap();
+  // The second start of an app asks for a rating.
+  await page.getByRole('button', { name: 'Hủy' }).tap();
+  await expect(theme(page, 'My animals')).toBeVisible();
+
+  await breakServer();
+  await openApp(page, 101);
+  await page.getByRole('button', { name: 'Hủy' }).tap();
+  await theme(page, 'My animals').tap();
+  await expect(page.getByRole('alertdialog')).toContainText('Vui lòng kiểm tra kết nối mạng');
+});
