@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+
+/** Adds an app on its own page and opens it from there. */
+async function openApp(page: Page, app: number) {
+  const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await page.getByRole('button', { name: 'Xem ngay' }).tap();
+}
+
+const game = (page: Page) => page.frameLocator('iframe[title=page]');
+const result = (page: Page) => page.getByRole('dialog', { name: 'Kết quả của bạn' });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** Answers the two questions of a sample game, and waits until the stars are counted. */
+async function play(page: Page, answers: [string, string], stars: number) {
+  for (const answer of answers) await game(page).getByRole('button', { name: answer, exact: true }).tap();
+  await expect(result(page).getByRole('img', { name: `${stars} sao` })).toBeVisible();
+}
+
+interface Sent {
+  path: string;
+  method: string;
+  body: { Scores: { IdActivity: string; Right: string; Create_Date: string }[] };
+}
+
+test('stars of games are kept on the device and sent once, also those earned without network', async ({
+  page,
+  host,
+  context,
+}) => {
+  const sent = async () =>
+    (await host.tell<Sent[]>('requests')).filter(({ path }) => path.endsWith('ruxs/score')).flatMap(({ body }) => body.Scores);
+  await openApp(page, 101);
+  await button(page, /My animals/).tap();
+  await button(page, /Find the pet/).tap();
+  await play(page, ['cat', 'a dog'], 3);
+  await result(page).getByRole('button', { name: 'Tiếp theo' }).tap();
+
+  await expect(game(page).getByRole('button', { name: 'duck', exact: true })).toBeVisible();
+  await context.setOffline(true);
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await play(page, ['duck', 'a fish'], 2);
+  const earned = Date.now();
+  await expect(result(page).getByRole('button', { name: 'Tiếp theo' })).toBeDisabled();
+  await result(page).getByRole('button', { name: 'Đóng' }).tap();
+  await page.keyboard.press('Escape');
+  await expect(button(page, /1A.*100%/)).toBeVisible();
+  expect(await sent()).toHaveLength(1);
+
+  await context.setOffline(false);
+  await button(page, /Find the pet/).tap();
+  await expect.poll(sent).toMatchObject([
+    { IdActivity: '101111', Right: '2' },
+    { IdActivity: '101112', Right: '1' },
+  ]);
+  const [, late] = await sent();
+  const [day, month, year, time] = (late?.Create_Date ?? '').split(/[/ ]/);
+  expect(Math.abs(Date.parse(`${year}-${month}-${day}T${time}+07:00`) - earned)).toBeLessThan(15_000);
+});
+
+test('a content app is followed into its games, and back leads out step by step', async ({ page }) => {
+  await openApp(page, 102);
+  await button(page, /In the garden/).tap();
+  await button(page, /Harvest day/).tap();
+  await game(page).getByText('Pick the fruit').tap();
+  await play(page, ['mango', 'an apple'], 3);
+  await result(page).getByRole('button', { name: 'Tiếp theo' }).tap();
+  await expect(game(page).getByRole('button', { name: 'hat', exact: true })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(game(page).getByText('Pick the fruit')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, /Harvest day/)).toBeVisible();
+});
+
+test('a clip watched to its end counts for its lesson and its theme', async ({ page }) => {
+  await openApp(page, 103);
+  await button(page, /Water/).tap();
+  await button(page, /Where does rain come from/).tap();
+  await game(page)
+    .locator('video')
+    .evaluate((video: HTMLVideoElement) => {
+      video.currentTime = 9;
+    });
+  await expect
+    .poll(() =>
+      game(page)
+        .locator('video')
+        .evaluate((video: HTMLVideoElement) => video.ended),
+    )
+    .toBe(true);
+  await page.keyboard.press('Escape');
+  await expect(button(page, /Where does rain come from.*100%/)).toBeVisible();
+  await expect(page.getByText('73.3%')).toBeVisible();
+});
