@@ -1,0 +1,122 @@
+// npm run bench: prints how fast the app is, beside what the same work costs without it. Figures, not a test.
+import '../fail.mjs';
+import { spawn } from 'node:child_process';
+import { rmSync } from 'node:fs';
+import { buildWhenNeeded } from '../build.mjs';
+import { installBrowser, installPackages } from '../install.mjs';
+import { listen, serveFolder } from '../static.mjs';
+
+installPackages();
+const executablePath = installBrowser();
+await buildWhenNeeded();
+const { build, createServer, loadConfigFromFile } = await import('vite');
+const { chromium } = await import('@playwright/test');
+
+const port = 3900;
+const app = `http://localhost:${port}`;
+const control = `http://localhost:${port + 5600}`;
+const host = spawn(process.execPath, ['host/start.mjs'], {
+  env: { ...process.env, PORT: String(port) },
+  stdio: ['ignore', 'pipe', 'inherit'],
+});
+process.on('exit', () => host.kill());
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+await new Promise((resolve) => {
+  host.stdout.on('data', (text) => String(text).includes('is ready') && resolve());
+  host.on('exit', () => process.exit(1));
+});
+await fetch(`${control}/control/reset`, { method: 'POST' });
+
+const pages = `dist-bench-${process.pid}`;
+const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' });
+const input = ['host/bench/react.html', 'host/bench/engine.html'];
+await build({ ...config, configFile: false, logLevel: 'warn', build: { outDir: pages, rolldownOptions: { input } } });
+const other = `http://localhost:${await listen(serveFolder(pages), port + 50, true)}/host/bench`;
+
+const browser = await chromium.launch({ executablePath });
+process.on('exit', () => rmSync(pages, { recursive: true, force: true }));
+
+const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const show = (name, value, unit, note = '') =>
+  console.log(`${name.padEnd(52)} ${value.toFixed(value < 10 ? 2 : 0).padStart(7)} ${unit.padEnd(3)} ${note}`);
+const phone = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true, locale: 'vi-VN' };
+
+/** Milliseconds from the start of the navigation until the text is drawn, and the bytes of script loaded until then. */
+async function open(page, address, text) {
+  const scripts = [];
+  page.on('response', (response) => response.request().resourceType() === 'script' && scripts.push(response));
+  await page.addInitScript((wanted) => {
+    const look = () => {
+      if (document.body?.textContent.includes(wanted)) window.drawnAt = performance.now();
+      else requestAnimationFrame(look);
+    };
+    look();
+  }, text);
+  await page.goto(address);
+  const time = await page.waitForFunction(() => window.drawnAt).then((handle) => handle.jsonValue());
+  const sizes = await Promise.all(scripts.map((script) => script.request().sizes()));
+  return { time, size: sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1024 };
+}
+
+async function openOften(address, text, { again = false } = {}) {
+  const runs = [];
+  for (let run = 0; run < 9; run++) {
+    const context = await browser.newContext(phone);
+    if (again) {
+      const first = await context.newPage();
+      await open(first, address, text);
+      await first.waitForTimeout(1500);
+      await first.close();
+    }
+    runs.push(await open(await context.newPage(), address, text));
+    await context.close();
+  }
+  return { time: median(runs.map(({ time }) => time)), size: median(runs.map(({ size }) => size)) };
+}
+
+console.log('\nStart');
+const react = await openOften(`${other}/react.html`, 'React');
+const first = await openOften(app, 'Kho nội dung');
+const again = await openOften(app, 'Kho nội dung', { again: true });
+show('Script of the first screen, compressed', first.size, 'KB', `React alone ${react.size.toFixed(0)} KB, at most 300 KB`);
+show('First opening until the first tab label', first.time, 'ms', `React alone ${react.time.toFixed(0)} ms, at most twice`);
+show('Next opening until the first tab label', again.time, 'ms');
+
+console.log('\nDatabase, 1,000 single statements');
+const context = await browser.newContext(phone);
+const engine = await context.newPage();
+await engine.goto(`${other}/engine.html`);
+await engine.waitForFunction(() => window.benchmarkDatabase);
+const database = await engine.evaluate(() => window.benchmarkDatabase());
+show('Inserts', database.inserts, 'ms', `in memory ${database.insertsInMemory.toFixed(0)} ms`);
+show('Reads', database.reads, 'ms', `in memory ${database.readsInMemory.toFixed(0)} ms`);
+
+console.log('\nPen, one more point');
+for (const { tool, with10, with500, ratio } of await engine.evaluate(() => window.benchmarkPen())) {
+  show(
+    `${tool}, 500 strokes on the page`,
+    with500 * 1000,
+    'µs',
+    `10 strokes ${(with10 * 1000).toFixed(0)} µs: ${ratio.toFixed(2)} times, at most 1.5`,
+  );
+}
+await context.close();
+
+console.log('\nLibrary of 2,000 apps');
+const loader = await createServer({
+  logLevel: 'error',
+  server: { middlewareMode: true, hmr: false, ws: false },
+  appType: 'custom',
+});
+const { benchLibrary } = await loader.ssrLoadModule('/src/services/api/library.bench.ts');
+const library = await benchLibrary();
+await loader.close();
+show(
+  'Synchronised',
+  Math.max(library.first, library.again),
+  'ms',
+  `inserted in one transaction ${library.plainInsert.toFixed(0)} ms: ${library.ratio.toFixed(2)} times, at most 3`,
+);
+
+await browser.close();
+process.exit(0);
