@@ -180,7 +180,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       if (index === Tab.Store || index === Tab.Library) AppGlobals.Ref.Filter?.Hide();
       if (index === Tab.Chat) rest();
       if (data && route === 'NOTIFICATION') await this.showNoticedApp(data as NotificationPayload);
-      if (data && route === 'MYAPPTAB' && AppGlobals.Ref.AppStore) await this.showLibraryApp(data as DataApp);
+      if (data && route === 'MYAPPTAB') await this.showLibraryApp(data as DataApp);
     } catch (error) {
       logger.error('Error in function PelorinMainSc.changeTab: ', error);
     }
