@@ -278,8 +278,10 @@ export const GetScoreApp = operation('GetScoreApp', false, async (apps: readonly
         'SELECT IdBook FROM Material WHERE IdApplicationMg = ? AND IdLevelMaterial = ? ORDER BY Id LIMIT 1',
         app,
       );
+      // An app that was opened before the library listed it has no row yet, but it was asked for by its id.
+      const IdBook = material?.IdBook ?? (apps.length === 1 ? apps[0] : null);
       const rows = group.map(({ IdApplicationMg, IdLevel, IdTheme, IdLesson, IdActivity, ...result }) => ({
-        place: { IdLevel, IdApplicationMg, IdBook: material?.IdBook ?? null, IdTheme, IdLesson, IdActivity },
+        place: { IdLevel, IdApplicationMg, IdBook, IdTheme, IdLesson, IdActivity },
         result,
       }));
       const where = 'WHERE IdApplicationMg = ? AND IdLevel = ?';
