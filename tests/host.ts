@@ -10,6 +10,9 @@ export interface Host {
   tell<Answer = unknown>(call: string, body?: unknown): Promise<Answer>;
 }
 
+/** PORT moves the runs of the walks, so that two people can walk at once. */
+const firstPort = Number(process.env.PORT ?? 4000);
+
 async function start(port: number): Promise<{ host: Host; process: ChildProcess }> {
   const run = spawn(process.execPath, ['host/start.mjs'], {
     env: { ...process.env, PORT: String(port) },
@@ -42,7 +45,7 @@ export const test = base.extend<{ fresh: undefined }, { host: Host }>({
   host: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern what a fixture needs
     async ({}, use, { parallelIndex }) => {
-      const { host, process } = await start(4000 + parallelIndex * 100);
+      const { host, process } = await start(firstPort + parallelIndex * 100);
       await use(host);
       process.kill();
     },
