@@ -114,8 +114,9 @@ const teacherNotes = [
 ];
 
 const shortVowels: { head: string; things: Thing[] }[] = [
-  { head: 'Short vowels', things: ['owl'] },
+  { head: 'Short vowels', things: ['blocks'] },
   { head: 'a', things: ['cat', 'bag', 'hat'] },
+  { head: 'e', things: ['elephant', 'pencil'] },
   { head: 'i', things: ['fish'] },
   { head: 'o', things: ['dog', 'frog', 'pot'] },
   { head: 'u', things: ['duck', 'bus', 'sun'] },

@@ -37,7 +37,9 @@ button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration
 const page = (title: string, content: string, script = '') =>
   `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
 
-const aOrAn = (word: string) => `${/^[aeiou]/.test(word) ? 'an' : 'a'} ${word}`;
+/** Words that don't stand behind "a" or "an". */
+const ownForms: Partial<Record<Thing, string>> = { sun: 'the sun', moon: 'the moon', rain: 'rain', rice: 'rice' };
+const nameOf = (thing: Thing) => ownForms[thing] ?? `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${thing}`;
 
 /** The first things that are asked for, mixed among all of them by the game's id. */
 function mixed(list: Thing[], seed: number): Thing[] {
@@ -59,7 +61,7 @@ export function gamePage(title: string, list: Thing[], seed: number): string {
       list.slice(0, 3),
       seed + 1,
     )
-      .map((thing) => `<button class="card word" data-thing="${thing}">${aOrAn(thing)}</button>`)
+      .map((thing) => `<button class="card word" data-thing="${thing}">${nameOf(thing)}</button>`)
       .join('')}</div></div></section>`,
     `<section hidden><h1 id="result"></h1><div class="answers"><div class="big">${drawing('star')}</div></div></section>`,
   ];

@@ -23,6 +23,12 @@ export const inVietnamese = (c: Call): boolean => (c.req.header('accept-language
 const isAt = (app: CatalogueApp, place: Partial<Position>): boolean =>
   Object.entries(place).every(([name, value]) => app.position[name as keyof Position] === value);
 
+/** For whom an app was made, as lists: the catalogue allows for several. */
+const teachingOf = ({ position }: CatalogueApp) => ({
+  Grades: grades.filter((grade) => grade.Id === position.IdGrade).map(({ Id, Name }) => ({ Id, Name })),
+  Subjects: subjects.filter((subject) => subject.Id === position.IdSubject).map(({ Id, Name }) => ({ Id, Name })),
+});
+
 const labelsOf = (ids: number[]) => labels.filter((label) => ids.includes(label.Id));
 
 /** Catalogue of the store: grades, subjects, series, supplements, apps and banners. */
@@ -58,7 +64,7 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
     NameVN: app.nameVi,
     ImageURL: cover(c, app),
     Labels: labelsOf(app.labels),
-    Subjects: subjects.filter((subject) => subject.Id === app.position.IdSubject).map(({ Id, Name }) => ({ Id, Name })),
+    ...teachingOf(app),
     Support: app.support,
     NameSeries: series.find((each) => each.id === app.position.IdSeries)?.name ?? '',
     SeriesName: series.find((each) => each.id === app.position.IdSeries)?.name ?? '',
@@ -155,7 +161,8 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
   );
 
   const supplementApps = (c: Call) => {
-    const place = { IdSubject: id(c, 'subject'), IdSupplement: id(c, 'supplement') };
+    const grade = id(c, 'grade');
+    const place = { ...(grade && { IdGrade: grade }), IdSubject: id(c, 'subject'), IdSupplement: id(c, 'supplement') };
     return success(
       c,
       categoriesOf(
@@ -202,8 +209,6 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
     if (!app) return refusal(c, 'Không có ứng dụng này.');
     const owner = ownerOf(sandbox, fields);
     const votes = votesOf(sandbox, app);
-    const subject = subjects.find((each) => each.Id === app.position.IdSubject);
-    const grade = grades.find((each) => each.Id === app.position.IdGrade);
     const category = categories.find((each) => each.id === app.category);
     return success(c, {
       ...materialFields(c, sandbox, app),
@@ -216,8 +221,7 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
       SupplementName: supplements.find((each) => each.id === app.position.IdSupplement)?.name ?? '',
       Support: app.support,
       Labels: labelsOf(app.labels),
-      Grades: grade ? [{ Id: grade.Id, Name: grade.Name }] : [],
-      Subjects: subject ? [{ Id: subject.Id, Name: subject.Name }] : [],
+      ...teachingOf(app),
       Categories: category
         ? [
             {
