@@ -25,10 +25,7 @@ export function createOthers(sandbox: Sandbox): Service {
   );
 
   // The newest app is the one that asks, so that no update is offered.
-  service.get('/store-version', (c) => {
-    const isApple = c.req.query('system') === 'ios' || /iPhone|iPad/.test(c.req.header('user-agent') ?? '');
-    return c.json({ version: isApple ? '2.11' : '2.72' });
-  });
+  service.get('/store-version', (c) => c.json({ version: c.req.query('system') === 'ios' ? '2.11' : '2.72' }));
   service.get('/store', (c) => c.html(storePage));
 
   service.get('/maps', (c) => c.html(mapPage(c.req.query('q') ?? '')));

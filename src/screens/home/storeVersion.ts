@@ -20,7 +20,10 @@ export function compareVersions(a: string, b: string): number {
 
 async function fetchStoreVersion(): Promise<string | null> {
   try {
-    const answer = await fetch(config.storeVersionAddress, { cache: 'no-store', signal: AbortSignal.timeout(config.TimeOutAPI) });
+    // Each system has a store of its own, and its own newest version.
+    const address = new URL(config.storeVersionAddress);
+    address.searchParams.set('system', device.system);
+    const answer = await fetch(address, { cache: 'no-store', signal: AbortSignal.timeout(config.TimeOutAPI) });
     const { version } = await answer.json();
     return typeof version === 'string' ? version : null;
   } catch (error) {
