@@ -200,6 +200,8 @@ const operations: [name: string, given: unknown[], request: string, body: unknow
     { AppId: '101', IdLevel: '101', IdChildren: '8', IdCourse: '9', TokenId: 'id' },
     null,
   ]),
+  ['GetEReaderAssignment', [8], 'account POST /api/apiaccount/GetEReaderAssignment', { IdChildren: '8' }, undefined],
+  ['GetEReaderScore', [8], 'account POST /api/getscoreereader', { IdChildren: '8', AppId: '3' }, undefined],
   ['GetCourseInfo', [9], 'account GET /api/apiaccount/getcourseinfo/9', null, null],
 ];
 

@@ -8,6 +8,7 @@ import * as ratings from './api/ratings';
 import * as scores from './api/scores';
 import * as store from './api/store';
 import * as text from './api/text';
+import * as uploads from './api/uploads';
 import * as videoLessons from './api/videoLessons';
 
 /** The client of the app's web services: every operation under its own name. */
@@ -16,6 +17,7 @@ export const ApiService = {
   ...library,
   ...store,
   ...books,
+  ...uploads,
   ...scores,
   ...ratings,
   ...videoLessons,

@@ -60,15 +60,12 @@ export const GetReviewTitle = operation('GetReviewTitle', false, async () => {
   return true;
 });
 
-const ownRows = '(IdAccount = ? OR IdDevice = ?)';
 const ownValues = ({ IdAccount, IdDevice }: Owner) => [IdAccount, IdDevice];
 
-/** Sends the uses counted since the last time, and with them whether the user may be asked again. True when the server took them. */
-export const SendDataThemeLog = inTurn(
-  operation('SendDataThemeLog', false, async () => {
-    const owner = storedOwner();
+const sendUsesOf = inTurn(
+  operation('SendDataThemeLog', false, async (owner: Owner) => {
     const rows = await DatabaseService.GetDataByQuery<Row<'ThemeLog'>>(
-      `SELECT * FROM ThemeLog WHERE ${ownRows} AND TimeUsesAppUnSend > 0 ORDER BY Id`,
+      `SELECT * FROM ThemeLog WHERE (IdAccount = ? OR IdDevice = ?) AND TimeUsesAppUnSend > 0 ORDER BY Id`,
       ownValues(owner),
     );
     if (rows.length === 0) return false;
@@ -92,6 +89,9 @@ export const SendDataThemeLog = inTurn(
   }),
 );
 
+/** Sends the uses counted since the last time, and with them whether the user may be asked again. True when the server took them. */
+export const SendDataThemeLog = () => sendUsesOf(storedOwner());
+
 interface ThemeLogRecord {
   IdThemeApp: number;
   HasVoteStar: boolean | number;
@@ -99,17 +99,20 @@ interface ThemeLogRecord {
   IsShow: boolean | number;
 }
 
-/** Uses, a "never again" or a vote of this owner that the server doesn't know yet. */
-const unsent = `${ownRows} AND (TimeUsesAppUnSend > 0 OR (IsSend = 0 AND IsShowAgain = 0) OR EXISTS (
+/** Uses, a "never again" or a vote that the server doesn't know yet. */
+const unsent = `TimeUsesAppUnSend > 0 OR (IsSend = 0 AND IsShowAgain = 0) OR EXISTS (
   SELECT 1 FROM RatingApp WHERE RatingApp.IsSend = 0 AND RatingApp.IdBook = ThemeLog.IdBook
-    AND RatingApp.IdAccount IS ThemeLog.IdAccount AND RatingApp.IdDevice IS ThemeLog.IdDevice))`;
+    AND RatingApp.IdAccount IS ThemeLog.IdAccount AND RatingApp.IdDevice IS ThemeLog.IdDevice)`;
 
 /**
- * Fetches the owner's uses, and the apps not to ask about. What this device knows better is sent first;
- * a row for which that failed stays as it is.
+ * Fetches the owner's uses, and the apps not to ask about. What this device knows better is sent first, also for whoever
+ * used it before; a row for which that failed stays as it is.
  */
 export const GetDataThemeLog = operation('GetDataThemeLog', undefined, async (): Promise<void> => {
-  await SendDataThemeLog();
+  const counted = await DatabaseService.GetDataByQuery<Owner>(
+    'SELECT DISTINCT IdAccount, IdDevice FROM ThemeLog WHERE TimeUsesAppUnSend > 0',
+  );
+  for (const each of counted) await sendUsesOf(each);
   await SendRatingApp();
   const owner = storedOwner();
   const { code, data } = await ask<ThemeLogRecord[]>('POST', owner, 'theme-logs');
@@ -122,7 +125,7 @@ export const GetDataThemeLog = operation('GetDataThemeLog', undefined, async ():
     }),
   );
   await DatabaseService.transaction([
-    { sql: `DELETE FROM ThemeLog WHERE Id NOT IN (SELECT Id FROM ThemeLog WHERE ${unsent})`, parameters: ownValues(owner) },
+    { sql: `DELETE FROM ThemeLog WHERE Id NOT IN (SELECT Id FROM ThemeLog WHERE ${unsent})` },
     ...insert,
   ]);
 });

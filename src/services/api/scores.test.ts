@@ -4,8 +4,9 @@ import { DatabaseService } from '../DatabaseService';
 import type { Row, TableName } from '../schema';
 import { GetDataThemeLog, GetReviewTitle, SendDataThemeLog, SendRatingApp } from './ratings';
 import { insertRows } from './rows';
-import { GetProcessApp, GetReportEreaderScore, GetScoreApp, SendScoreApp, SendScoreEreader, SendScoreRUX } from './scores';
+import { GetProcessApp, GetReportEreaderScore, GetScoreApp } from './scores';
 import { openSandbox } from './testSandbox';
+import { SendScoreApp, SendScoreEreader, SendScoreRUX } from './uploads';
 import { GetLessonsVideoLesson, UpdateLessonVideosProgress } from './videoLessons';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
@@ -221,6 +222,7 @@ test("the server's counts replace everything but what it doesn't know yet", asyn
     { IdBook: 1, known: 0, more: 3, ask: 1, rated: 0 },
     { IdBook: 2, known: 0, more: 0, ask: 0, rated: 0 },
     { IdBook: 3, known: 0, more: 0, ask: 1, rated: 1 },
+    { IdBook: 5, known: 0, more: 1, ask: 1, rated: 0 },
     { IdBook: 4, known: 9, more: 0, ask: 1, rated: 0 },
     { IdBook: 6, known: 9, more: 0, ask: 1, rated: 0 },
   ]);
@@ -229,6 +231,7 @@ test("the server's counts replace everything but what it doesn't know yet", asyn
   await DatabaseService.UpdateDataByQuery('UPDATE ThemeLog SET TimeUsesAppUnSend = 1 WHERE IdBook = 2');
   await GetDataThemeLog();
   expect(await uses(), 'all is sent').toEqual([]);
+  expect(await sent('apiaccount/theme-logs')).toHaveLength(2);
 });
 
 test('each rating is sent for the one who gave it, and marked alone', async () => {

@@ -1,24 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { applySettings } from '@/app/config';
 import { startSandbox } from '../../../sandbox/index.ts';
+import type { LoggedRequest, Rule } from '../../../sandbox/service.ts';
 import { checkTable } from '../DatabaseService';
-
-interface Rule {
-  path: string;
-  method?: string;
-  status?: number;
-  body?: unknown;
-  delay?: number;
-  times?: number;
-}
-
-export interface SentRequest {
-  server: string;
-  method: string;
-  path: string;
-  headers: Record<string, string>;
-  body: unknown;
-}
 
 /** Starts the services for a test file, points the app at them and prepares the database. Each file takes a port of its own. */
 export async function openSandbox(port: number) {
@@ -38,7 +22,7 @@ export async function openSandbox(port: number) {
     reset: () => post('reset', null),
     /** How the next matching requests are answered. An empty list ends all rules. */
     answer: (...rules: Rule[]) => post('rules', rules),
-    requests: async (): Promise<SentRequest[]> => (await fetch(`${control}/requests`)).json(),
+    requests: async (): Promise<LoggedRequest[]> => (await fetch(`${control}/requests`)).json(),
     codeFor: async (phone: string): Promise<string> => (await (await fetch(`${control}/codes?phone=${phone}`)).json()).code,
   };
 }

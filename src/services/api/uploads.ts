@@ -1,0 +1,152 @@
+import { logger, type Statement } from '@/platform';
+import { DatabaseService } from '../DatabaseService';
+import type { Row, TableName } from '../schema';
+import { ownerColumn, ownerField, ownerPath, storedOwner } from './identity';
+import { inTurn } from './inTurn';
+import { type Answer, type FormRecord, operation, request } from './request';
+
+/** What pupils did: recorded in the tables first, and sent from there. */
+
+type Score = Row<'MaterialActivityScore'>;
+
+/** One statement for each row: rows that were added in the meantime are left alone. */
+const forEachId = (sql: string, rows: readonly { Id: number }[]): Statement[] =>
+  rows.map(({ Id }) => ({ sql: `${sql} WHERE Id = ?`, parameters: [Id] }));
+
+const markSent = (table: TableName, rows: readonly { Id: number }[]) =>
+  DatabaseService.transaction(forEachId(`UPDATE ${table} SET IsSend = 1`, rows));
+
+/** Sends the visited pages, lessons, slides, questions and tracks. */
+export const SendScoreApp = inTurn(
+  operation('SendScoreApp', undefined, async (): Promise<void> => {
+    const rows = await DatabaseService.GetDataByQuery<Row<'AccountUsageHistory'>>(
+      'SELECT * FROM AccountUsageHistory WHERE IsSend <> 1 ORDER BY Id',
+    );
+    if (rows.length === 0) return;
+    const owner = storedOwner();
+    const { code } = await request<Answer>({
+      server: 'mobile',
+      method: 'PUT',
+      path: `api/apiscore/${ownerPath(owner, 'accounts')}/history`,
+      headers: 'FB',
+      body: {
+        ...ownerField(owner),
+        Data: rows.map((row) => ({
+          ThemeId: row.IdBook,
+          ThemeServerId: row.IdTheme || undefined,
+          LessonServerId: row.IdLesson || undefined,
+          PageId: row.IdPage || undefined,
+          QuestionId: row.IdQuestion || undefined,
+          ClassCdId: row.IdClassCD || undefined,
+          SlideId: row.IdSlide || undefined,
+        })),
+      },
+    });
+    if (code === 1) await markSent('AccountUsageHistory', rows);
+  }),
+);
+
+async function sendActivityResult(row: Score): Promise<void> {
+  const { code } = await request<Answer>({
+    server: 'mobile',
+    method: 'PUT',
+    path: 'api/apiscore/ruxs/score',
+    headers: 'FB',
+    body: {
+      ...ownerColumn(storedOwner()),
+      Scores: [
+        {
+          IdApplicationMg: row.IdApplicationMg,
+          IdLevel: row.IdLevel,
+          IdTheme: row.IdTheme,
+          IdLesson: row.IdLesson,
+          IdActivity: row.IdActivity,
+          ActivityName: row.GameName,
+          Total: row.Total,
+          Maxscore: row.MaxScore,
+          Right: row.Right,
+          Score: row.Score,
+          TimePlay: row.PlayTimeInApp ?? 0,
+          Create_Date: row.CreatedDate,
+        },
+      ],
+    },
+  });
+  // A check-up passes here too, but only its own upload is done with it.
+  const isActivity = row.IdTheme !== null && row.IdLesson !== null && row.IdActivity !== null;
+  if (code === 1 && isActivity) await markSent('MaterialActivityScore', [row]);
+}
+
+/** Sends the results of activities, one at a time. Answers 1 when the rows were gone through. */
+export const SendScoreRUX = inTurn(
+  operation(
+    'SendScoreRUX',
+    0,
+    async () => {
+      const rows = await DatabaseService.GetDataByQuery<Score>(
+        'SELECT * FROM MaterialActivityScore WHERE IsSend = 0 ORDER BY Id',
+      );
+      for (const row of rows) {
+        try {
+          await sendActivityResult(row);
+        } catch (error) {
+          logger.error('Error when send Score RUX: ', row, error);
+        }
+      }
+      return 1;
+    },
+    'SendScoreDevice',
+  ),
+);
+
+function readCheckUp(row: Score): FormRecord {
+  const answers: unknown = JSON.parse(row.GameName ?? '');
+  if (!Array.isArray(answers)) throw new Error('The answers are no list.');
+  return {
+    IdBook: row.IdBook,
+    IdLevel: row.IdLevel,
+    Total: row.Total,
+    RightAnswer: row.Right,
+    PlayTime: row.PlayTimeInApp ?? 0,
+    Create_Date: row.CreatedDate,
+    Details: answers.map((answer) => ({
+      IdQuestion: answer.IdQuestion || 0,
+      IdAnswer: answer.IdAnswer || 0,
+      IsCorrect: answer.IsCorrect || false,
+    })),
+  };
+}
+
+/** Sends the check-ups of books. Answers 1 when the server has answered. */
+export const SendScoreEreader = inTurn(
+  operation(
+    'SendScoreEreader',
+    0,
+    async () => {
+      const rows = await DatabaseService.GetDataByQuery<Score>(
+        'SELECT * FROM MaterialActivityScore WHERE IsSend = 0 AND IdTheme IS NULL AND IdLesson IS NULL ORDER BY Id',
+      );
+      const sent: Score[] = [];
+      const Scores: FormRecord[] = [];
+      for (const row of rows) {
+        try {
+          Scores.push(readCheckUp(row));
+          sent.push(row);
+        } catch (error) {
+          // One unreadable check-up must not hold up the others for ever.
+          logger.error('SendScoreDevice', error, { Id: row.Id, IdBook: row.IdBook });
+        }
+      }
+      const { code } = await request<Answer>({
+        server: 'mobile',
+        method: 'PUT',
+        path: 'api/apiscore/ereaders/score',
+        headers: 'FB',
+        body: { ...ownerColumn(storedOwner()), Scores },
+      });
+      if (code === 1) await DatabaseService.transaction(forEachId('DELETE FROM MaterialActivityScore', sent));
+      return 1;
+    },
+    'SendScoreDevice',
+  ),
+);
