@@ -1,6 +1,8 @@
-import { classCD, leveledBooks, stories } from './data/books.ts';
+import { leveledBooks } from './data/books.ts';
 import type { CatalogueApp } from './data/catalogue.ts';
+import { classCD } from './data/classCD.ts';
 import { lessonApps } from './data/lessons.ts';
+import { stories } from './data/stories.ts';
 import { type VideoLesson, type VideoTheme, videoApps } from './data/videoLessons.ts';
 import type { ActivityScore, CheckUp, Owner, Visit } from './owner.ts';
 

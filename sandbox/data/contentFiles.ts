@@ -4,9 +4,11 @@ import { tune } from '../media/music.ts';
 import { filmPage, gamePage, lessonPage, nightSkyPage, notePage, presentationPage } from '../media/pages.ts';
 import { bookPage, fullPage } from '../media/scenes.ts';
 import { type Thing, things } from '../media/things.ts';
-import { classCD, leveledBooks, stories } from './books.ts';
+import { leveledBooks } from './books.ts';
 import { appById, idServerData, series } from './catalogue.ts';
+import { classCD } from './classCD.ts';
 import { lessonApps } from './lessons.ts';
+import { stories } from './stories.ts';
 
 type Add = (path: string, make: () => MediaFile) => void;
 

@@ -1,5 +1,6 @@
-import { classCD, stories } from '../data/books.ts';
+import { classCD } from '../data/classCD.ts';
 import { narration } from '../data/narration.ts';
+import { stories } from '../data/stories.ts';
 import { id, refusal, type Service, success } from '../service.ts';
 
 /** Contents of read-along books, page books and class CDs, which the mobile API keeps itself. */
