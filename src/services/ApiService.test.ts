@@ -353,6 +353,20 @@ test('the library is rewritten from the server and keeps what this device knows'
   expect(errors).not.toHaveBeenCalled();
 });
 
+test('a sync that begins while another one runs adds no app twice', async () => {
+  await DatabaseService.UpdateDataByQuery('DELETE FROM Material');
+  const { GetDataByQuery } = DatabaseService;
+  // In a browser the database answers from a worker, a moment later.
+  const reads = vi.spyOn(DatabaseService, 'GetDataByQuery').mockImplementation(async (sql, parameters) => {
+    const found = await GetDataByQuery(sql, parameters);
+    await new Promise((done) => setTimeout(done, 20));
+    return found as never;
+  });
+  await Promise.all([ApiService.GetDataMyApp(), ApiService.GetDataMyApp()]);
+  reads.mockRestore();
+  expect(await rows('SELECT IdBook FROM Material GROUP BY IdBook HAVING count(*) > 1')).toEqual([]);
+});
+
 test('a part of the library that cannot be read leaves its table alone; a refusal empties the library only', async () => {
   await ApiService.GetDataMyApp();
   const subjects = await rows('SELECT * FROM Subject');

@@ -1,4 +1,4 @@
-/** Lets the runs of an upload wait for each other: two at once would send the same rows twice. */
+/** Lets runs wait for each other. Two uploads at once, for one, would send the same rows twice. */
 export function inTurn<Arguments extends unknown[], Result>(run: (...values: Arguments) => Promise<Result>): typeof run {
   let last: Promise<unknown> = Promise.resolve();
   return (...values) => {

@@ -3,6 +3,7 @@ import type { DataSeriesHistory, Label } from '@/app/types';
 import { device, logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { type Owner, ownerField, ownerPath, rowOwner, storedOwner } from './identity';
+import { inTurn } from './inTurn';
 import { type Answer, operation, request } from './request';
 import { insertRows, type Row, replaceRows } from './rows';
 
@@ -241,21 +242,11 @@ const appSteps: Step[] = [
       : null,
 ];
 
-/** Rewrites the local copy of the catalogue and the library from the server's. Each table changes at once or not at all. */
-export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
-  const owner = storedOwner();
-  const { code, data } = await request<Answer<LibraryData>>({
-    server: 'mobile',
-    method: 'POST',
-    path: 'api/v2/user/my-app',
-    headers: 'FBL',
-    body: ownerField(owner),
-  });
-  if (code !== 1) {
-    await DatabaseService.UpdateDataByQuery('DELETE FROM Modules');
-    return;
-  }
-
+/**
+ * Each table changes at once or not at all. One answer is stored after the other: two at once would both add the apps that
+ * are new.
+ */
+const storeLibrary = inTurn(async (data: LibraryData, owner: Owner) => {
   const run = async (step: Step) => {
     const statements = await step(data, owner);
     if (statements) await DatabaseService.transaction(statements);
@@ -268,6 +259,20 @@ export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
     }
   }
   for (const step of appSteps) await run(step);
+});
+
+/** Rewrites the local copy of the catalogue and the library from the server's. A refusal empties the library. */
+export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
+  const owner = storedOwner();
+  const { code, data } = await request<Answer<LibraryData>>({
+    server: 'mobile',
+    method: 'POST',
+    path: 'api/v2/user/my-app',
+    headers: 'FBL',
+    body: ownerField(owner),
+  });
+  if (code === 1) await storeLibrary(data, owner);
+  else await DatabaseService.UpdateDataByQuery('DELETE FROM Modules');
 });
 
 /** Puts an app into the library of the account, or of this device. Places of the catalogue that are 0 are left out. */
