@@ -1,6 +1,7 @@
 import { useEffect, useId, useRef } from 'react';
 import styles from './alert.module.css';
 import { addBackHandlerAbove } from './backButton';
+import { say } from './language';
 import { logger } from './logger';
 import { showOverlay } from './overlay';
 
@@ -59,7 +60,8 @@ function Alert({ title, text, buttons, cancelable, close }: Content & { close():
   };
 
   return (
-    <div className={styles.dim} onPointerDown={(event) => event.target === event.currentTarget && dismiss.current()}>
+    <div className={styles.dim}>
+      {cancelable && <button type="button" className={styles.outside} aria-label={say('Close', 'Đóng')} onClick={close} />}
       <div
         ref={box}
         className={styles.box}

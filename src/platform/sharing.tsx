@@ -49,7 +49,8 @@ function ShareSheet({ title, text, url, close }: Shared & { close(copied: boolea
   const link = url ?? text ?? '';
 
   return (
-    <div className={styles.dim} onPointerDown={(event) => event.target === event.currentTarget && close(isCopied)}>
+    <div className={styles.dim}>
+      <button type="button" className={styles.outside} aria-label={say('Close', 'Đóng')} onClick={() => close(isCopied)} />
       <div className={styles.box} role="dialog" aria-modal="true" aria-label={say('Share', 'Chia sẻ')}>
         <h2>{title || say('Share', 'Chia sẻ')}</h2>
         {url && text && <p>{text}</p>}
