@@ -119,7 +119,10 @@ export interface AppDetailRef {
   state: { isShow: boolean; isRenderAppdetail: boolean; refresh: boolean };
   setState<Key extends keyof AppDetailRef['state']>(state: Pick<AppDetailRef['state'], Key>): void;
   Show(app: DataApp): Promise<void>;
+  /** One step back: from the reviews to the page, from the page to the store. */
   Hide(): void;
+  /** Leaves the page, whatever lies open on it. */
+  close(): void;
 }
 
 export interface LessonTabRef {

@@ -1,4 +1,3 @@
-import { ArrowRight } from 'lucide-react';
 import { Component, type CSSProperties } from 'react';
 import {
   type AppDetailRef,
@@ -14,25 +13,18 @@ import { ListAppNoLoad } from '@/app/config';
 import type { DataApp, HandleTouchApp, StoreApp } from '@/app/types';
 import { addBackHandler, device, logger, removeBackHandler, share, showAlert } from '@/platform';
 import { SupportOnline } from '@/screens/home/chat';
-import { busy, openApp, requireNetwork, rest } from '@/screens/store';
-import { ApiService, DatabaseService, LogUserActivity, type TextKey, UIStrings } from '@/services';
-import { RichText } from '@/widgets/RichText';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { busy, openApp, requireNetwork, rest, turns } from '@/screens/store';
+import { ApiService, LogUserActivity, UIStrings } from '@/services';
 import styles from './AppDetail.module.css';
+import { addToLibrary } from './addToLibrary';
 import { BottomBar } from './BottomBar';
-import { Facts } from './Facts';
+import { Contents } from './Contents';
 import { shareLink } from './facts';
 import { Header } from './Header';
-import { Introduction } from './Introduction';
-import { PreviewStrip } from './PreviewStrip';
-import { RatingBox } from './RatingBox';
-import { ReviewCard } from './ReviewCard';
 import { ReviewList } from './ReviewList';
 import { ReviewPopup } from './ReviewPopup';
 import { type Review, type ReviewOrder, rate, sortReviews, titled } from './reviews';
-import { Suggestions } from './Suggestions';
-import { VersionNotes } from './VersionNotes';
-import { fixedWords, words } from './words';
+import { fixedWords } from './words';
 
 export interface AppDetailProps {
   /** Address of the local web server, with "/html". */
@@ -47,8 +39,7 @@ export interface AppDetailProps {
   heightBottomTab: number;
 }
 
-const connector = connectHost(({ appDetail, seriesColors, previewComponent, loading, loadingDownload, language }) => ({
-  language: language.languageCode,
+const connector = connectHost(({ appDetail, seriesColors, previewComponent, loading, loadingDownload }) => ({
   detail: appDetail.detail,
   ColorBg: seriesColors.ColorBg,
   isPreviewShown: previewComponent.isShow,
@@ -70,9 +61,12 @@ interface State {
   openReview: Review | null;
 }
 
+/** What can lie over the page. */
+const nothingOpen = { isShowReview: false, isShowChat: false, openReview: null } as const;
+
 const unlisted = ListAppNoLoad[device.system];
 
-const tell = (title: TextKey, text: string) => showAlert(UIStrings[title][AppGlobals.Language], text);
+const tell = (text: string) => showAlert(UIStrings.Alert[AppGlobals.Language], text);
 
 /** The page of one app of the catalogue: what it is, what others think of it, and the way to open it. */
 class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof connector>, State> implements AppDetailRef {
@@ -80,36 +74,33 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     isShow: false,
     isRenderAppdetail: false,
     refresh: false,
-    isShowReview: false,
-    isShowChat: false,
     app: null,
     reviews: [],
     order: 'MostLike',
     suggestions: [],
-    openReview: null,
+    ...nothingOpen,
   };
   DataApp: DataApp | null = null;
-  private newest = 0;
+  /** What an earlier wish to see an app still brings is dropped. */
+  private readonly turns = turns();
 
   componentDidMount(): void {
     AppGlobals.Ref.AppDetail = this;
   }
 
   componentWillUnmount(): void {
-    this.newest++;
+    this.turns();
     leaveRegistry('AppDetail', this);
     removeBackHandler(this.handleBackButtonClickAppDetail);
   }
 
   async Show(app: DataApp): Promise<void> {
-    // Another app may be asked for, or the page be closed, before this one has come.
-    const turn = ++this.newest;
-    const isOld = () => turn !== this.newest;
+    const isOld = this.turns();
     hostActions.showLoading(true);
     addBackHandler(this.handleBackButtonClickAppDetail);
     AppGlobals.config.IsShowAppDetail = true;
     AppGlobals.Ref.AppStore?.setOpacityMainView(0);
-    this.setState({ isShowReview: false, openReview: null });
+    this.setState(nothingOpen);
     this.DataApp = app;
 
     try {
@@ -149,7 +140,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   }
 
   private fail(): void {
-    tell('Alert', UIStrings.ErrorInProcessing[AppGlobals.Language]);
+    tell(UIStrings.ErrorInProcessing[AppGlobals.Language]);
     this.close();
   }
 
@@ -184,14 +175,14 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     hostActions.updateNotchTopBarColor(isSearching ? '#5FE7FF' : this.props.ColorBg);
   }
 
-  private close(): void {
-    this.newest++;
+  close(): void {
+    this.turns();
     this.restoreTopBar();
     removeBackHandler(this.handleBackButtonClickAppDetail);
     AppGlobals.Ref.AppStore?.setOpacityMainView(1);
     AppGlobals.config.IsShowAppDetail = false;
     hostActions.updateAppDetail(null);
-    this.setState({ isShow: false, isShowReview: false, isShowChat: false, openReview: null });
+    this.setState({ isShow: false, ...nothingOpen });
     rest();
   }
 
@@ -223,7 +214,11 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const app = this.DataApp;
     if (!app || !detail) return;
     try {
-      if (!(await requireNetwork('Warning', 'Warning_Offline'))) return rest();
+      busy();
+      const isOnline = await requireNetwork('Warning', 'Warning_Offline');
+      // Before the app opens, which may show the card again.
+      rest();
+      if (!isOnline) return;
       void LogUserActivity.addLogActivity({ IdSeries: app.IdSeries, IdBook: app.Id, IdSupplement: app.IdSupplement }, 11);
       const settings = { ignored: [AppType.Class], saysComingSoon: 'hosted' } as const;
       await openApp({ ...app, ...detail, IdBook: app.Id }, { Path: `${Path ?? ''}/`, onTouchMyBook, ...settings });
@@ -234,25 +229,17 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   };
 
   addToMyApp = async (): Promise<void> => {
-    if (!(await requireNetwork())) return;
     const app = this.DataApp;
-    if (!app) return tell('Alert', UIStrings.No_data[AppGlobals.Language]);
-
+    if (!app) return tell(UIStrings.No_data[AppGlobals.Language]);
     busy();
-    const turn = this.newest;
-    let isAdded = false;
-    try {
-      const [owner] = await DatabaseService.GetDataByQuery('SELECT IdAccount FROM GeneralInfo LIMIT 1');
-      const { IdGrade, IdSubject, IdSeries, Id, IdSupplement } = app;
-      const answer = await ApiService.AddModule(IdGrade, IdSubject, IdSeries, Id, IdSupplement, Boolean(owner?.IdAccount));
-      isAdded = answer?.code === 1;
-    } catch (error) {
-      logger.error('Error in function AppDetail.addToMyApp: ', error);
-    }
+    if (!(await requireNetwork())) return rest();
+
+    const isOld = this.turns();
+    const isAdded = await addToLibrary(app);
     // The page that loads again knows whether the app is in the library now.
-    if (turn === this.newest) void this.Show(app);
+    if (!isOld()) void this.Show(app);
     void AppGlobals.Ref.AppStore?.GetListSuggestion();
-    tell('Alert', isAdded ? UIStrings.thanksAfterBuy[AppGlobals.Language].replace('#NameApp#', '') : fixedWords.notAdded);
+    tell(isAdded ? UIStrings.thanksAfterBuy[AppGlobals.Language].replace('#NameApp#', '') : fixedWords.notAdded);
   };
 
   private readonly share = (): void => {
@@ -269,14 +256,13 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   private readonly openReview = (openReview: Review): void => this.setState({ openReview });
 
   render() {
-    const { detail, language, ColorBg, width, height, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
+    const { detail, ColorBg, width, height, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
     const { isShow, isRenderAppdetail, isShowReview, isShowChat, app, reviews, order, suggestions, openReview } = this.state;
     if (!isShow || !isRenderAppdetail || !detail || !app) return null;
 
     const color = app.BgColorFromSearch || ColorBg;
     const title = app.SeriesNameFromNotification || app.NameSeries;
     const sizes = { '--series': color, '--header': `${heightHeader}px`, '--bar': `${heightBottomTab}px` };
-    const [firstReview] = reviews;
     return (
       <div className={styles.frame}>
         <div className={styles.page} style={sizes as CSSProperties}>
@@ -288,32 +274,16 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
             onShare={this.share}
           />
           <div className={styles.body} inert={isShowReview} data-hidden={isShowReview || undefined}>
-            <div key={detail.Id} className={styles.scroller}>
-              <Introduction app={detail} />
-              <Facts app={detail} />
-              {detail.Previews?.length ? <PreviewStrip items={detail.Previews} onPress={this.loadPreviewItems} /> : null}
-              {detail.DescriptionVN && <RichText className={styles.description} html={detail.DescriptionVN} />}
-              <section>
-                <div className={styles.heading}>
-                  <h2>{UIStrings.RateAndComment[language]}</h2>
-                  {detail.Votes?.length ? (
-                    <ScaleButton
-                      className={styles.more}
-                      aria-label={words.allReviews[language]}
-                      onPress={() => this.setState({ isShowReview: true })}
-                    >
-                      <ArrowRight />
-                    </ScaleButton>
-                  ) : null}
-                </div>
-                <RatingBox app={detail} />
-                {firstReview && <ReviewCard review={firstReview} onPress={this.openReview} />}
-              </section>
-              {detail.DescriptionVersion && (
-                <VersionNotes version={detail.VersionTheme ?? ''} notes={detail.DescriptionVersion} />
-              )}
-              {suggestions.length > 0 && <Suggestions apps={suggestions} onPress={this.onPressSuggestion} />}
-            </div>
+            <Contents
+              key={detail.Id}
+              app={detail}
+              firstReview={reviews[0]}
+              suggestions={suggestions}
+              onPreview={this.loadPreviewItems}
+              onAllReviews={() => this.setState({ isShowReview: true })}
+              onReview={this.openReview}
+              onSuggestion={this.onPressSuggestion}
+            />
             <BottomBar
               isOwned={Boolean(detail.Owned)}
               onChat={this.onTouchChat}

@@ -221,8 +221,9 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     const answer = await ApiService.SetSeriesUsageHistory(0, subject, grade || 0, series || 0, supplement || 0);
     if (answer?.code !== 1) return alert('Alert', 'Đã có lỗi xãy ra! Vui lòng thử lại!');
     await this.changeTab(Tab.Store, null, null, true);
+    // The page hides the busy card, which the store needs while it loads.
+    AppGlobals.Ref.AppDetail?.close();
     AppGlobals.Ref.AppStore?.onRefreshFilter();
-    AppGlobals.Ref.AppDetail?.Hide();
     AppGlobals.Ref.Filter?.Hide();
   };
 

@@ -14,3 +14,4 @@ export { type LibraryTabProps, MyApp } from './MyApp';
 export { type OpenAppSettings, openApp } from './openApp';
 export { isOnline, requireNetwork } from './requireNetwork';
 export { Suggestion } from './Suggestion';
+export { turns } from './turns';
