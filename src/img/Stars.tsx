@@ -8,10 +8,11 @@ interface StarsProps extends SVGProps<SVGSVGElement> {
   value: number;
   of?: number;
   color?: string;
+  emptyColor?: string;
 }
 
 /** A row of stars, the earned ones in colour. Each one 51 × 48. */
-export function Stars({ value, of = 1, color = '#ffc233', ...props }: StarsProps) {
+export function Stars({ value, of = 1, color = '#ffc233', emptyColor = '#dfe7eb', ...props }: StarsProps) {
   const id = useId();
   const stars = Array.from({ length: of }, (_, index) => index * width).map((left) => (
     <path key={left} d={shape} transform={`translate(${left} 0)`} />
@@ -21,7 +22,7 @@ export function Stars({ value, of = 1, color = '#ffc233', ...props }: StarsProps
       <clipPath id={id}>
         <path d={`M0 0h${width * Math.min(Math.max(value, 0), of)}v48H0z`} />
       </clipPath>
-      <g fill="#dfe7eb" stroke="#dfe7eb" strokeWidth="6" strokeLinejoin="round">
+      <g fill={emptyColor} stroke={emptyColor} strokeWidth="6" strokeLinejoin="round">
         {stars}
       </g>
       <g fill={color} stroke={color} strokeWidth="6" strokeLinejoin="round" clipPath={`url(#${id})`}>

@@ -1,7 +1,7 @@
-import { Stars } from '@/img';
 import { helper } from '@/services';
 import styles from './ReviewCard.module.css';
-import { type Review, scoreColor } from './reviews';
+import type { Review } from './reviews';
+import { Score } from './Score';
 
 /** A review in short; a press shows it whole. */
 export function ReviewCard({ review, onPress }: { review: Review; onPress(review: Review): void }) {
@@ -13,14 +13,7 @@ export function ReviewCard({ review, onPress }: { review: Review; onPress(review
           <strong>{Name}</strong>
           <span className={styles.date}>{helper.FormatDate(Created_Date)}</span>
         </span>
-        <Stars
-          value={StarScore}
-          of={5}
-          color={scoreColor(StarScore)}
-          role="img"
-          aria-hidden={false}
-          aria-label={`${StarScore} / 5`}
-        />
+        <Score score={StarScore} />
       </span>
       <span className={styles.title}>{Title}</span>
       {Description && <span className={styles.text}>{Description}</span>}

@@ -1,12 +1,17 @@
 import { X } from 'lucide-react';
 import { useEffect, useRef } from 'react';
 import { useLanguage } from '@/app';
-import { ColorIcon, Stars } from '@/img';
+import { ColorIcon } from '@/img';
 import { addBackHandler } from '@/platform';
 import { helper } from '@/services';
 import styles from './ReviewPopup.module.css';
-import { type Review, scoreColor } from './reviews';
+import type { Review } from './reviews';
+import { Score } from './Score';
 import { words } from './words';
+
+const { width: short, height: long } = helper.getDimensionScreen();
+/** On a screen that is nearly square the card is as wide as on a phone of the same height. */
+const width = 0.8 * (long < 1.61 * short ? (9 / 16) * long : short);
 
 /** One review, whole. */
 export function ReviewPopup({ review, onClose }: { review: Review; onClose(): void }) {
@@ -24,20 +29,14 @@ export function ReviewPopup({ review, onClose }: { review: Review; onClose(): vo
 
   const { Name, Title, Description, StarScore, Created_Date } = review;
   return (
-    <div className={styles.dim} onPointerUp={(event) => event.target === event.currentTarget && onClose()}>
-      <article className={styles.card} role="dialog" aria-modal="true" aria-label={Title}>
+    <div className={styles.dim}>
+      <button type="button" className={styles.outside} aria-label={words.close[language]} onClick={onClose} />
+      <article className={styles.card} style={{ width }} role="dialog" aria-modal="true" aria-label={Title}>
         <button type="button" className={styles.close} aria-label={words.close[language]} onClick={onClose}>
           <X />
         </button>
         <h2>{Title}</h2>
-        <Stars
-          value={StarScore}
-          of={5}
-          color={scoreColor(StarScore)}
-          role="img"
-          aria-hidden={false}
-          aria-label={`${StarScore} / 5`}
-        />
+        <Score score={StarScore} />
         {Description && <p className={styles.text}>{Description}</p>}
         <footer>
           <ColorIcon name="me" />

@@ -1,10 +1,11 @@
 import { Check } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { useLanguage } from '@/app';
-import { addBackHandler } from '@/platform';
+import { addBackHandler, device } from '@/platform';
 import { UIStrings } from '@/services';
 import { type ReviewOrder, reviewOrders } from './reviews';
 import styles from './SortReviewDialog.module.css';
+import { words } from './words';
 
 interface Props {
   order: ReviewOrder;
@@ -13,11 +14,14 @@ interface Props {
 }
 
 const leaving = 700;
+/** Room for the bar that such phones draw over the lower edge. */
+const hasHomeBar = device.system === 'ios' && device.hasNotch;
 
 /** The sheet with the orders. A choice closes it at once; otherwise it leaves the way it came. */
 export function SortReviewDialog({ order, onSort, onClosed }: Props) {
   const language = useLanguage();
   const [isLeaving, setLeaving] = useState(false);
+  const leave = () => setLeaving(true);
   const closed = useRef(onClosed);
   closed.current = onClosed;
 
@@ -36,11 +40,8 @@ export function SortReviewDialog({ order, onSort, onClosed }: Props) {
   }, [isLeaving]);
 
   return (
-    <div
-      className={styles.dim}
-      data-leaving={isLeaving || undefined}
-      onPointerDown={(event) => event.target === event.currentTarget && setLeaving(true)}
-    >
+    <div className={styles.dim} data-leaving={isLeaving || undefined} data-home-bar={hasHomeBar || undefined}>
+      <button type="button" className={styles.outside} aria-label={words.close[language]} onClick={leave} />
       <div className={styles.sheet} role="dialog" aria-modal="true" aria-label={UIStrings.SortBy[language]}>
         <div className={styles.card}>
           <h2>{UIStrings.SortBy[language]}</h2>
@@ -59,7 +60,7 @@ export function SortReviewDialog({ order, onSort, onClosed }: Props) {
             </button>
           ))}
         </div>
-        <button type="button" className={styles.cancel} onClick={() => setLeaving(true)}>
+        <button type="button" className={styles.cancel} onClick={leave}>
           {UIStrings.Cancel[language]}
         </button>
       </div>
