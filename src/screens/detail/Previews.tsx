@@ -65,9 +65,10 @@ class PreviewScreen extends Component<ConnectedProps<typeof connector>> {
 export const Previews = connector(PreviewScreen);
 
 const { width: short, height: long } = helper.getDimensionScreen();
-/** Previews are 1920 × 1080, so a film's controls lie along its own edge. */
-const width = Math.min(0.9 * long, (0.86 * short * 16) / 9);
-const box = { width, height: (width * 9) / 16 };
+const row = { width: 0.92 * long, height: 0.86 * short };
+const picture = { width: row.width, height: Math.min((row.width * 9) / 16, row.height) };
+/** Films are 1920 × 1080: in a box of that shape the controls lie along the film's own edge. */
+const film = { videoWidth: (picture.height * 16) / 9, videoHeight: picture.height };
 
 /** A finger on the seek bar moves the film, not the row. */
 const watchDrag = (_: unknown, { target }: Event) => !(target instanceof Element && target.closest('[role="slider"]'));
@@ -93,7 +94,7 @@ function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; st
           {items.map((item, index) => (
             <div key={item.URL} className={styles.item}>
               {item.Type === 1 ? (
-                <FastImageComponent NoReSize source={{ uri: item.URL }} {...box} />
+                <FastImageComponent NoReSize source={{ uri: item.URL }} {...picture} />
               ) : (
                 <VideoPlayer
                   ref={(player) => {
@@ -101,8 +102,7 @@ function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; st
                     return () => void players.current.delete(index);
                   }}
                   video={{ uri: item.URL }}
-                  videoWidth={box.width}
-                  videoHeight={box.height}
+                  {...film}
                   pauseOnPress
                   disableVolume
                   disableFullscreen
