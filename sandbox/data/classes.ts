@@ -18,8 +18,9 @@ export interface Homework {
   app: number;
   theme: number;
   lesson: number;
-  created: string;
-  expires: string;
+  /** Days from today, below 0 for days gone by. */
+  given: number;
+  due: number;
 }
 
 /** Lessons that a teacher has given; a reminder is a notice of its own. */
@@ -31,8 +32,8 @@ export const homework: Homework[] = [
     app: 101,
     theme: 1011,
     lesson: 10111,
-    created: '2026-03-02T07:30:00',
-    expires: '2030-03-09T21:00:00',
+    given: 0,
+    due: 7,
   },
   {
     id: 5002,
@@ -41,7 +42,7 @@ export const homework: Homework[] = [
     app: 101,
     theme: 1012,
     lesson: 10121,
-    created: '2026-02-23T07:30:00',
-    expires: '2030-03-05T21:00:00',
+    given: -6,
+    due: 1,
   },
 ];

@@ -59,14 +59,14 @@ export const notices: Notice[] = [
     kind: 12,
     reference: 5001,
     title: { vi: 'Bài tập mới của cô Lan', en: 'New homework from Ms Lan' },
-    text: { vi: 'Bài <b>1A</b>, hạn nộp tối thứ Hai.', en: 'Lesson <b>1A</b>, until Monday evening.' },
+    text: { vi: 'Em có một tuần để làm bài <b>1A</b>.', en: 'You have a week for lesson <b>1A</b>.' },
   },
   {
     id: 9006,
     kind: 13,
     reference: 5002,
     title: { vi: 'Cô Lan nhắc bài', en: 'A reminder from Ms Lan' },
-    text: { vi: 'Em còn bài <b>2A</b> chưa làm xong.', en: 'Lesson <b>2A</b> still waits for you.' },
+    text: { vi: 'Bài <b>2A</b> của em hết hạn vào tối mai.', en: 'Lesson <b>2A</b> is due tomorrow evening.' },
   },
   {
     id: 9007,

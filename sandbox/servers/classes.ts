@@ -4,6 +4,9 @@ import { lessonApps } from '../data/lessons.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { type Call, id, refusal, type Service, success } from '../service.ts';
 
+/** Sweden writes dates as web services do: 2026-03-02. */
+const dayFromToday = (days: number) => new Date(Date.now() + days * 86_400_000).toLocaleDateString('sv');
+
 /** A homework as its notice carries it. */
 export function assignment(c: Call, sandbox: Sandbox, wanted: number) {
   const given = homework.find((each) => each.id === wanted);
@@ -27,8 +30,8 @@ export function assignment(c: Call, sandbox: Sandbox, wanted: number) {
     Series: { Id: of?.id, Name: of?.name, Url: `${pictures}images/Series/${of?.id}.png` },
     Theme: { Id: given.theme, Name: theme?.name, Title: theme?.title },
     Lesson: { Id: given.lesson, Name: lesson?.name },
-    Created_DateTime: given.created,
-    Expired_DateTime: given.expires,
+    Created_DateTime: `${dayFromToday(given.given)}T07:30:00`,
+    Expired_DateTime: `${dayFromToday(given.due)}T21:00:00`,
   };
 }
 
