@@ -14,11 +14,19 @@ export const priceTag = (labels: readonly Label[] = []): 'Free' | 'Sample' | nul
 
 const below = device.system === 'ios' ? 'label-bottom-ios' : 'label-bottom';
 
-/** Bands across the corners of a card that is `width` wide: position 1 at the top left, any other at the bottom right. */
-export function Ribbons({ labels = [], width }: { labels?: readonly Label[]; width: number }) {
+interface Props {
+  labels?: readonly Label[];
+  /** Width of the card. */
+  width: number;
+  /** Samples say so on a band, for cards that don't name the price. */
+  withSample?: boolean;
+}
+
+/** Bands across the corners of a card: position 1 at the top left, any other at the bottom right. */
+export function Ribbons({ labels = [], width, withSample }: Props) {
   const language = useLanguage();
   return labels
-    .filter(({ Id }) => Id !== RudoZara && Id !== Sample)
+    .filter(({ Id }) => Id !== RudoZara && (withSample || Id !== Sample))
     .map(({ Id, Name, Position }) => {
       const isTop = Position === 1;
       const picture = `${config.BaseUrlVerizizAzirivApi}content/images/mobile/${isTop ? 'label-top' : below}.png`;

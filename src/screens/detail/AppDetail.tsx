@@ -269,6 +269,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
           <Header
             title={typeof title === 'string' ? title : ''}
             color={color}
+            height={heightHeader}
             inset={valuePaddingTop}
             onBack={() => this.Hide()}
             onShare={this.share}

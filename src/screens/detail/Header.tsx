@@ -1,27 +1,27 @@
 import { ChevronLeft, Share2 } from 'lucide-react';
 import { useLanguage } from '@/app';
-import { Button, onWhite } from '@/screens/store';
-import styles from './Header.module.css';
+import { Button } from '@/widgets/Button';
+import { TitleBand } from '@/widgets/TitleBand';
 import { words } from './words';
 
 interface Props {
   title: string;
   color: string;
+  height: number;
   /** Space for the device's own bar above the header. */
   inset: number;
   onBack(): void;
   onShare(): void;
 }
 
-export function Header({ title, color, inset, onBack, onShare }: Props) {
+export function Header({ onBack, onShare, ...band }: Props) {
   const language = useLanguage();
+  const { color } = band;
   return (
-    <header className={styles.header} style={{ paddingTop: inset }}>
-      <Button color={color} icon={<ChevronLeft />} label={words.back[language]} onPress={onBack} />
-      <h1 className={styles.title} style={{ color: onWhite(color) }}>
-        <span>{title}</span>
-      </h1>
-      <Button color={color} icon={<Share2 />} label={words.share[language]} onPress={onShare} />
-    </header>
+    <TitleBand
+      {...band}
+      left={<Button color={color} icon={<ChevronLeft />} label={words.back[language]} onPress={onBack} />}
+      right={<Button color={color} icon={<Share2 />} label={words.share[language]} onPress={onShare} />}
+    />
   );
 }

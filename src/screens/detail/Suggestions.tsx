@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { useLanguage } from '@/app';
-import { config } from '@/app/config';
 import type { StoreApp } from '@/app/types';
 import { helper, UIStrings } from '@/services';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
@@ -13,10 +12,6 @@ import styles from './Suggestions.module.css';
 
 const tile = Math.min(0.44 * helper.getDimensionScreen().width, 230);
 const cover = 0.74 * tile;
-const { Sample } = config.Labels;
-
-/** Here a sample says so on a ribbon as well; under another id it is a label like any other. */
-const ribbons = ({ Labels = [] }: StoreApp) => Labels.map((label) => (label.Id === Sample ? { ...label, Id: -Sample } : label));
 
 export function Suggestions({ apps, onPress }: { apps: readonly StoreApp[]; onPress(app: StoreApp): void }) {
   const language = useLanguage();
@@ -30,7 +25,7 @@ export function Suggestions({ apps, onPress }: { apps: readonly StoreApp[]; onPr
       <div ref={row} className={styles.row}>
         {apps.map((app) => (
           <ScaleButton key={app.Id} className={styles.tile} style={{ width: tile }} onPress={() => onPress(app)}>
-            <Ribbons labels={ribbons(app)} width={tile} />
+            <Ribbons withSample labels={app.Labels} width={tile} />
             <span className={styles.cover} style={{ width: cover, height: cover }}>
               <FastImageComponent source={{ uri: app.ImageURL }} width={cover} height={cover} />
             </span>

@@ -1,8 +1,8 @@
 import { ArrowRight } from 'lucide-react';
 import type { Key, ReactNode } from 'react';
 import { useHost, useLanguage } from '@/app';
+import { Button } from '@/widgets/Button';
 import { SnapRow } from '@/widgets/SnapRow';
-import { Button } from './Button';
 import styles from './CategoryRow.module.css';
 import { sizes } from './sizes';
 import { words } from './words';

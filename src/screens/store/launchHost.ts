@@ -25,4 +25,7 @@ export const launchHost = (tab: Tab): LaunchHost => ({
   get dataApp() {
     return tab.dataApp;
   },
+  set dataApp(app) {
+    tab.dataApp = app;
+  },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, type HomeShellRef, hostActions, hostStore, NavigationService, useHost, useLanguage } from '@/app';
-import type { LaunchHost, NotificationCategory, NotificationPayload } from '@/app/types';
+import type { NotificationCategory, NotificationPayload } from '@/app/types';
 import { addBackHandler, lockPortrait, logger, showAlert } from '@/platform';
 import { busy, requireNetwork, rest } from '@/screens/store';
 import { launchHost } from '@/screens/store/launchHost';
@@ -56,7 +56,7 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
   };
 
   const [tab] = useState<NoticeTab>(() => ({
-    host: hostOf(Path, setLandscape),
+    host: launchHost({ Path: `${Path}/`, dataApp: null, props: { setLandscape } }),
     changeTab,
     reload: start,
     getNameGradeSubjectSeries,
@@ -125,10 +125,4 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
       </div>
     </main>
   );
-}
-
-/** The tab as the content launcher sees it. The app of a notice that is being opened is written into it. */
-function hostOf(Path: string | undefined, setLandscape: (on: boolean) => void): LaunchHost {
-  const host = launchHost({ Path: `${Path}/`, dataApp: null, props: { setLandscape } });
-  return Object.defineProperty(host, 'dataApp', { value: null, writable: true });
 }

@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './Button.module.css';
-import { darker, onColor } from './colors';
+import { ScaleButton } from './ScaleButton';
+import { darker, onColor } from './shades';
 
 interface Props {
   /** Colour of the face; the base below it is darker. */
