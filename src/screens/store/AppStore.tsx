@@ -9,18 +9,18 @@ import { LogUserActivity } from '@/services/LogUserActivity';
 import { UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
 import { PullToRefresh } from '@/widgets/PullToRefresh';
-import { AppCategory } from './AppCategory';
 import styles from './AppStore.module.css';
-import { AppsOfCategory } from './AppsOfCategory';
 import { busy, rest } from './busy';
-import { CategoryPage } from './CategoryPage';
 import { loadBanners, loadCategories, loadFacts, loadSuggestions, type SeriesFacts } from './catalogue';
 import { plainColors } from './colors';
+import { openFilter } from './filter/openFilter';
 import { launchHost } from './launchHost';
-import { openFilter } from './openFilter';
 import { readPosition } from './position';
 import { isOnline, requireNetwork } from './requireNetwork';
 import { SearchTab } from './SearchTab';
+import { AppCategory } from './StoreWidgets/AppCategory';
+import { AppsOfCategory } from './StoreWidgets/AppsOfCategory';
+import { ItemsCategory } from './StoreWidgets/ItemsCategory';
 import { sizes } from './sizes';
 import { openBanner, withItsPlace } from './storeApps';
 import { TabFront } from './TabFront';
@@ -265,7 +265,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
             <div style={{ height: paddingBottom + 0.03 * sizes.L }} />
           </PullToRefresh>
           {!isMain && (
-            <CategoryPage
+            <ItemsCategory
               names={categories.map(({ Name }) => Name)}
               current={category}
               onChoose={this.showCategory}

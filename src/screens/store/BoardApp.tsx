@@ -2,9 +2,9 @@ import { type CSSProperties, memo } from 'react';
 import type { LibraryApp, LibraryCategory } from '@/app/types';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { ScaleButton } from '@/widgets/ScaleButton';
-import { AppProgressTile } from './AppProgressTile';
 import styles from './BoardApp.module.css';
-import { CategoryRow } from './CategoryRow';
+import { AppProgressTile } from './StoreWidgets/AppProgressTile';
+import { CategoryRow } from './StoreWidgets/CategoryRow';
 import { largeTile, tile } from './sizes';
 
 const cellOf = (width: number) => ({ width, height: (210 * width) / 155 });

@@ -18,16 +18,16 @@ import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';
 import { BoardApp, LibraryTile, libraryCell } from './BoardApp';
 import { busy, rest } from './busy';
-import { CategoryPage } from './CategoryPage';
 import { loadBanners, loadFacts, loadSuggestions } from './catalogue';
 import { libraryGround, plainColors } from './colors';
 import { EmptyLibrary } from './EmptyLibrary';
+import { openFilter } from './filter/openFilter';
 import { launchHost } from './launchHost';
 import { loadLibrary, localName, ownsApps } from './library';
 import { openApp } from './openApp';
-import { openFilter } from './openFilter';
 import { readPosition } from './position';
 import { isOnline, requireNetwork } from './requireNetwork';
+import { ItemsCategory } from './StoreWidgets/ItemsCategory';
 import { sizes } from './sizes';
 import { openBanner } from './storeApps';
 import { TabFront } from './TabFront';
@@ -275,7 +275,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
             <div style={{ height: paddingBottom + 0.03 * sizes.L }} />
           </div>
           {!isMain && (
-            <CategoryPage
+            <ItemsCategory
               names={categories.map(({ Name }) => Name)}
               current={category}
               onChoose={this.showCategory}

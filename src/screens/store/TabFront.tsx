@@ -2,7 +2,7 @@ import type { ComponentProps, CSSProperties } from 'react';
 import { useHost } from '@/app';
 import { RenderWave } from '@/widgets/RenderWave';
 import { BannerSlider } from './BannerSlider';
-import { Suggestion } from './Suggestion';
+import { Suggestion } from './StoreWidgets/Suggestion';
 import styles from './TabFront.module.css';
 
 type Props = ComponentProps<typeof BannerSlider> & ComponentProps<typeof Suggestion>;

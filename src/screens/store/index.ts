@@ -1,16 +1,11 @@
-export { AppCategory } from './AppCategory';
-export { AppProgressTile } from './AppProgressTile';
 export { AppStore, type StoreTabProps } from './AppStore';
-export { AppsOfCategory } from './AppsOfCategory';
 export { busy, rest } from './busy';
-export { CategoryRow } from './CategoryRow';
 export { loadFacts, type SeriesFacts } from './catalogue';
 export { plainColors } from './colors';
-export { Filter } from './Filter';
-export { gradeLabel, shortGradeLabel } from './gradeLabel';
+export { Filter } from './filter/Filter';
+export { gradeLabel, shortGradeLabel } from './filter/gradeLabel';
 export { launchHost } from './launchHost';
 export { type LibraryTabProps, MyApp } from './MyApp';
 export { type OpenAppSettings, openApp } from './openApp';
 export { isOnline, requireNetwork } from './requireNetwork';
-export { Suggestion } from './Suggestion';
 export { turns } from './turns';

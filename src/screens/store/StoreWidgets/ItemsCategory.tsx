@@ -1,8 +1,8 @@
 import type { Key, ReactNode } from 'react';
 import { TileGrid } from '@/widgets/TileGrid';
+import { sizes } from '../sizes';
 import { CategoryBar } from './CategoryBar';
-import styles from './CategoryPage.module.css';
-import { sizes } from './sizes';
+import styles from './ItemsCategory.module.css';
 
 interface Props<Item> {
   names: readonly string[];
@@ -16,7 +16,7 @@ interface Props<Item> {
 }
 
 /** All apps of one category, with the other categories a tap away. Fills what lies below the header. */
-export function CategoryPage<Item>({ names, current, onChoose, items, keyOf, cell, bottom, render }: Props<Item>) {
+export function ItemsCategory<Item>({ names, current, onChoose, items, keyOf, cell, bottom, render }: Props<Item>) {
   return (
     <div className={styles.page}>
       <CategoryBar names={names} current={current} onPress={onChoose} />

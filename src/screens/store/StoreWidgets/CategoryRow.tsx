@@ -3,9 +3,9 @@ import type { Key, ReactNode } from 'react';
 import { useHost, useLanguage } from '@/app';
 import { Button } from '@/widgets/Button';
 import { SnapRow } from '@/widgets/SnapRow';
+import { sizes } from '../sizes';
+import { words } from '../words';
 import styles from './CategoryRow.module.css';
-import { sizes } from './sizes';
-import { words } from './words';
 
 interface Props<Item> {
   name: string;

@@ -7,14 +7,14 @@ import { translateName, UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { ScaleButton } from '@/widgets/ScaleButton';
-import { CategoryBar } from './CategoryBar';
-import { plainColors } from './colors';
+import { plainColors } from '../colors';
+import { CategoryBar } from '../StoreWidgets/CategoryBar';
+import { sizes } from '../sizes';
+import { words } from '../words';
 import type { Filter, FilterState } from './Filter';
 import styles from './FilterScreen.module.css';
 import { groupSeries } from './filterLists';
 import { gradeLabel } from './gradeLabel';
-import { sizes } from './sizes';
-import { words } from './words';
 
 interface Props {
   filter: Filter;

@@ -2,7 +2,7 @@ import { config } from '@/app/config';
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry } from '@/app/types';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
-import { ownRows } from './library';
+import { ownRows } from '../library';
 
 export interface GradeEntry {
   Id: number;

@@ -1,9 +1,9 @@
 import { memo, useMemo } from 'react';
 import type { StoreApp, StoreCategory } from '@/app/types';
+import { isListed } from '../catalogue';
+import { sizes } from '../sizes';
 import { AppsOfCategory } from './AppsOfCategory';
 import { CategoryRow } from './CategoryRow';
-import { isListed } from './catalogue';
-import { sizes } from './sizes';
 
 interface Props {
   categories: readonly StoreCategory[];

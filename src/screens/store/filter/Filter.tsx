@@ -5,13 +5,13 @@ import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { type TextKey, UIStrings } from '@/services/UIStrings';
-import { busy, rest } from './busy';
+import { busy, rest } from '../busy';
+import { ownsApps } from '../library';
+import { isSamePosition, keepPosition, readPosition } from '../position';
+import { isOnline } from '../requireNetwork';
+import { turns } from '../turns';
 import { FilterScreen } from './FilterScreen';
 import { type GradeEntry, readLibraryLists, storeLists } from './filterLists';
-import { ownsApps } from './library';
-import { isSamePosition, keepPosition, readPosition } from './position';
-import { isOnline } from './requireNetwork';
-import { turns } from './turns';
 
 interface FilterProps {
   /** The kind of screen that it serves first. */

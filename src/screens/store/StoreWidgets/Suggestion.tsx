@@ -7,9 +7,9 @@ import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { priceTag, Ribbons } from '@/widgets/Ribbons';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { SnapRow } from '@/widgets/SnapRow';
+import { sizes } from '../sizes';
 import { nameOf } from './AppsOfCategory';
 import styles from './Suggestion.module.css';
-import { sizes } from './sizes';
 
 const { width, height } = sizes.suggestionTile;
 const gap = 0.025 * sizes.S;

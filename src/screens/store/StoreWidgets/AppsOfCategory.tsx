@@ -6,8 +6,8 @@ import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { priceTag, Ribbons } from '@/widgets/Ribbons';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { Star } from '@/widgets/Star';
+import { tile } from '../sizes';
 import styles from './AppsOfCategory.module.css';
-import { tile } from './sizes';
 
 const cover = 0.7 * tile;
 
