@@ -1,16 +1,38 @@
 import { createRoot } from 'react-dom/client';
+import { App } from './app/App';
+import { AppGlobals } from './app/AppGlobals';
 import { applySettings } from './app/config';
+import { chooseLanguage } from './app/setLanguage';
+import { hostActions } from './app/store';
 import { logger, say, setContentOrigin, showPlainPage, startDevice } from './platform';
+import { UIStrings } from './services/UIStrings';
 import './app/theme.css';
 
-async function start() {
+/** The page asks for this file together with the script. */
+async function readSettings(): Promise<void> {
   const settings = await fetch('/settings.json').then((answer) => answer.json());
   applySettings(settings);
   setContentOrigin(settings.contentOrigin);
-  // The services read the settings when they are loaded.
-  const [{ App }] = await Promise.all([import('./app/App'), startDevice()]);
-  const root = document.getElementById('root');
-  if (root) createRoot(root).render(<App />);
+}
+
+async function start() {
+  // First what the user sees at once: the tab bar and the busy card, which stays until the first tab is ready.
+  const root = createRoot(document.getElementById('root') as HTMLElement);
+  chooseLanguage();
+  hostActions.messageLoading(UIStrings.Please_wait[AppGlobals.Language]);
+  hostActions.showLoading(true);
+  root.render(<App />);
+
+  // Then everything else. The services read the settings when they are loaded.
+  const isDeviceReady = startDevice();
+  await readSettings();
+  const { Screens } = await import('./app/Screens');
+  await isDeviceReady;
+  root.render(
+    <App>
+      <Screens />
+    </App>,
+  );
 }
 
 start().catch((error) => {

@@ -1,85 +1,18 @@
-import { BaseNavigationContainer, createNavigationContainerRef } from '@react-navigation/core';
-import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { appState, device, keepAwake, links, logger, Stage, setBackFallback } from '@/platform';
-import { LogUserActivity } from '@/services/LogUserActivity';
+import { Stage } from '@/platform/stage';
+import { EmptyHome } from '@/screens/home/EmptyHome';
 import { DownloadLoadingOverlay, LoadingOverlay } from '@/widgets/LoadingOverlay';
-import { AppGlobals } from './AppGlobals';
-import { DeepLinkHandler } from './DeepLinkHandler';
-import { DialogConformLogin } from './DialogConformLogin';
-import { watchDatabase } from './databaseTrouble';
-import { NavigationService } from './NavigationService';
-import { applyLock, lockOfRoute, lockOnReturn, readShownParts } from './orientationPolicy';
-import { RootStack } from './RootStack';
-import type { RouteName } from './routes';
-import { describeError, watchScriptErrors } from './scriptErrors';
 import { hostStore } from './store';
 
-const navigation = createNavigationContainerRef();
-
-/** An error may have struck the log queue itself; it gets a moment to recover. */
-const logDelay = 600;
-
-let activeRoute: RouteName = 'PelorinMainSc';
-let logTimer: ReturnType<typeof setTimeout> | undefined;
-
-function errorHandler(error: unknown, isFatal: boolean): void {
-  if (!isFatal) logger.error('Uncaught:', error);
-  const record = describeError(error, isFatal);
-  if (record) logTimer = setTimeout(() => LogUserActivity.addLogException(record), logDelay);
-}
-
-function onRouteChange(): void {
-  const route = NavigationService.getCurrentScreen()?.routeName;
-  if (!route || route === activeRoute) return;
-  activeRoute = route;
-  applyLock(lockOfRoute(route));
-}
-
-function goBack(): boolean {
-  NavigationService.pop();
-  return true;
-}
-
-/** What exists once above all screens. Answers what takes it down. */
-function start(): () => void {
-  AppGlobals.HasNotch = device.hasNotch;
-  keepAwake(true);
-  NavigationService.setTopLevelNavigator(navigation);
-  setBackFallback(goBack);
-  const open = (url: string | null) => void DeepLinkHandler.handleOpenURL({ url });
-  const releases = [
-    watchDatabase(),
-    watchScriptErrors((error) => errorHandler(error, false)),
-    appState.subscribe((state) => {
-      if (state === 'active') applyLock(lockOnReturn(activeRoute, readShownParts()));
-    }),
-    links.subscribe(open),
-  ];
-  open(links.initial());
-  return () => {
-    clearTimeout(logTimer);
-    for (const release of releases) release();
-  };
-}
-
-export function App() {
-  const [isStarted, setStarted] = useState(false);
-  useEffect(() => {
-    const stop = start();
-    setStarted(true);
-    return stop;
-  }, []);
-  if (!isStarted) return null;
+/** The stage with its busy cards. While the screens are on their way, it shows the tab bar that they begin with. */
+export function App({ children = <EmptyHome /> }: { children?: ReactNode }) {
   return (
     <Provider store={hostStore}>
       <Stage>
-        <BaseNavigationContainer ref={navigation} onStateChange={onRouteChange}>
-          <RootStack onScreenError={(error) => errorHandler(error, true)} />
-        </BaseNavigationContainer>
+        {children}
         <LoadingOverlay />
         <DownloadLoadingOverlay />
-        <DialogConformLogin />
       </Stage>
     </Provider>
   );

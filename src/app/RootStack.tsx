@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { CommingSoon } from '@/screens/CommingSoon';
+import { PelorinMainSc } from '@/screens/home';
 import type { RouteName, ScreenProps } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
 import { createStack } from './StackNavigator';
@@ -11,8 +12,8 @@ const later = <Name extends RouteName>(load: () => Promise<Screen<Name> | Compon
   lazy(async () => ({ default: await load() })) as unknown as Screen<Name>;
 
 /** Every route of the app with its screen; the first one is the start screen. */
-const screens: { [Name in RouteName]: Screen<Name> } = {
-  PelorinMainSc: later(() => import('@/screens/home').then(({ PelorinMainSc }) => PelorinMainSc)),
+const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
+  PelorinMainSc,
   KetPracticeSc: CommingSoon,
   OnlineCourse: later(() => import('@/screens/OnlineCourse').then(({ OnlineCourse }) => OnlineCourse)),
   FarvanesScreen: CommingSoon,

@@ -1,3 +1,5 @@
+import { device } from '@/platform/device';
+import { keyValue } from '@/platform/keyValue';
 import { AppGlobals } from './AppGlobals';
 import { hostActions } from './store';
 
@@ -6,4 +8,11 @@ export function setLanguage(code: 0 | 1): void {
   AppGlobals.Language = code;
   document.documentElement.lang = code === 1 ? 'vi' : 'en';
   hostActions.SetLanguageCode(code);
+}
+
+/** The user's own choice counts; until there is one, the device's language decides at every start. */
+export function chooseLanguage(): void {
+  const chosen = keyValue.get('LanguageCode');
+  if (chosen) setLanguage(chosen === '0' ? 0 : 1);
+  else setLanguage(device.locale === 'vi_VN' ? 1 : 0);
 }

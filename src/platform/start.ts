@@ -1,6 +1,5 @@
 import type { ShownPictures } from '../app-worker/pictures';
 import { guardHistory } from './backButton';
-import { device } from './device';
 import { say } from './language';
 import { logger } from './logger';
 import { showPlainPage } from './plainPage';
@@ -15,8 +14,6 @@ const keepingDelay = 1000;
  * Never fulfilled after the user has left the app: a plain page then offers to start it again.
  */
 export async function startDevice(): Promise<void> {
-  // Until the app knows the user's choice.
-  document.documentElement.lang = device.locale.startsWith('vi') ? 'vi' : 'en';
   if (sessionStorage.getItem(closedKey)) {
     sessionStorage.removeItem(closedKey);
     const again = { text: say('Open again', 'Mở lại'), onPress: () => location.reload() };

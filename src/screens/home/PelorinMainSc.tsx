@@ -7,7 +7,6 @@ import {
   hostActions,
   type Insets,
   NavigationService,
-  setLanguage,
 } from '@/app';
 import type { DataApp, NotificationPayload } from '@/app/types';
 import {
@@ -32,6 +31,7 @@ import { NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
 import { SupportOnline } from './chat';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
+import { EmptyHome } from './EmptyHome';
 import { chooseInsets } from './insets';
 import { handleTouchApp } from './launcher';
 import { Tab } from './MainTabs';
@@ -86,13 +86,11 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
 
   override async componentDidMount(): Promise<void> {
     try {
-      this.chooseLanguage();
       busy();
       AppGlobals.config.IsOnlineGame = true;
       // Everything below reads or writes tables that a first start has yet to make.
-      await Promise.all([this.StartLocalServer(), checkTable()]);
+      const [online] = await Promise.all([isOnline(), this.StartLocalServer(), checkTable()]);
       AppGlobals.Ref.PelorinMainSc = this;
-      const online = await isOnline();
       void CheckVersionAppInStore();
       if (online) {
         void ApiService.SendDataThemeLog();
@@ -129,13 +127,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     AppGlobals.FirebaseNotificationOnNotificationEvent = null;
     AppGlobals.FirebaseNotificationOnNotificationOpenedEvent?.();
     AppGlobals.FirebaseNotificationOnNotificationOpenedEvent = null;
-  }
-
-  /** The user's own choice counts; until there is one, the device's language decides at every start. */
-  private chooseLanguage(): void {
-    const chosen = keyValue.get('LanguageCode');
-    if (chosen) setLanguage(chosen === '0' ? 0 : 1);
-    else setLanguage(device.locale === 'vi_VN' ? 1 : 0);
   }
 
   /** Without it only downloaded content is missing, so a failure does not stop the start. */
@@ -274,7 +265,14 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
 
   override render() {
     const { currentTabIndex, doneDidMount } = this.state;
-    if (!doneDidMount) return <SafeAreaProbe onInsets={this.setInsets} />;
+    if (!doneDidMount) {
+      return (
+        <>
+          <SafeAreaProbe onInsets={this.setInsets} />
+          <EmptyHome />
+        </>
+      );
+    }
     const valuePaddingTop = this.props.insets?.top ?? 0;
     return (
       <div className={styles.view} ref={this.view}>

@@ -1,4 +1,4 @@
-import { useHost, useLanguage } from '@/app';
+import { useHost, useLanguage } from '@/app/store';
 import { ColorIcon } from '@/img';
 import { UIStrings } from '@/services/UIStrings';
 import { MainTabs, Tab } from './MainTabs';

@@ -1,0 +1,81 @@
+import { BaseNavigationContainer, createNavigationContainerRef } from '@react-navigation/core';
+import { useLayoutEffect, useState } from 'react';
+import { appState, device, keepAwake, links, logger, setBackFallback } from '@/platform';
+import { LogUserActivity } from '@/services/LogUserActivity';
+import { AppGlobals } from './AppGlobals';
+import { DeepLinkHandler } from './DeepLinkHandler';
+import { DialogConformLogin } from './DialogConformLogin';
+import { watchDatabase } from './databaseTrouble';
+import { NavigationService } from './NavigationService';
+import { applyLock, lockOfRoute, lockOnReturn, readShownParts } from './orientationPolicy';
+import { RootStack } from './RootStack';
+import type { RouteName } from './routes';
+import { describeError, watchScriptErrors } from './scriptErrors';
+
+const navigation = createNavigationContainerRef();
+
+/** An error may have struck the log queue itself; it gets a moment to recover. */
+const logDelay = 600;
+
+let activeRoute: RouteName = 'PelorinMainSc';
+let logTimer: ReturnType<typeof setTimeout> | undefined;
+
+function errorHandler(error: unknown, isFatal: boolean): void {
+  if (!isFatal) logger.error('Uncaught:', error);
+  const record = describeError(error, isFatal);
+  if (record) logTimer = setTimeout(() => LogUserActivity.addLogException(record), logDelay);
+}
+
+function onRouteChange(): void {
+  const route = NavigationService.getCurrentScreen()?.routeName;
+  if (!route || route === activeRoute) return;
+  activeRoute = route;
+  applyLock(lockOfRoute(route));
+}
+
+function goBack(): boolean {
+  NavigationService.pop();
+  return true;
+}
+
+/** What exists once above all screens. Answers what takes it down. */
+function start(): () => void {
+  AppGlobals.HasNotch = device.hasNotch;
+  keepAwake(true);
+  NavigationService.setTopLevelNavigator(navigation);
+  setBackFallback(goBack);
+  const open = (url: string | null) => void DeepLinkHandler.handleOpenURL({ url });
+  const releases = [
+    watchDatabase(),
+    watchScriptErrors((error) => errorHandler(error, false)),
+    appState.subscribe((state) => {
+      if (state === 'active') applyLock(lockOnReturn(activeRoute, readShownParts()));
+    }),
+    links.subscribe(open),
+  ];
+  open(links.initial());
+  return () => {
+    clearTimeout(logTimer);
+    for (const release of releases) release();
+  };
+}
+
+/** Every screen of the app, and what serves them all. Loaded once the settings are known, which services read. */
+export function Screens() {
+  const [isStarted, setStarted] = useState(false);
+  // Before the browser paints, so that the tab bar that stands there already doesn't blink.
+  useLayoutEffect(() => {
+    const stop = start();
+    setStarted(true);
+    return stop;
+  }, []);
+  if (!isStarted) return null;
+  return (
+    <>
+      <BaseNavigationContainer ref={navigation} onStateChange={onRouteChange}>
+        <RootStack onScreenError={(error) => errorHandler(error, true)} />
+      </BaseNavigationContainer>
+      <DialogConformLogin />
+    </>
+  );
+}
