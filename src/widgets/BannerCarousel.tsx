@@ -1,11 +1,12 @@
 import useEmblaCarousel from 'embla-carousel-react';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import styles from './BannerCarousel.module.css';
+import { FastImageComponent } from './FastImageComponent';
 import type { Size } from './fitPicture';
 
 interface Props {
   pictures: readonly string[];
-  /** In pixels of the stage; the pictures are drawn whole. */
+  /** In pixels of the stage. Every picture is as wide, and as high as its own proportions ask for. */
   width: number;
   height: number;
   /** Milliseconds until the next picture comes by itself. */
@@ -16,6 +17,9 @@ interface Props {
   /** Name of a picture, for those who don't see it. */
   label: string;
 }
+
+/** Height of a place whose picture is on its way, for a width of 1. */
+const flattest = 0.3;
 
 /** Pictures side by side that move on by themselves, round and round, with a dot for each. */
 export function BannerCarousel({ pictures, width, height, interval = 5000, onPress, onPicture, label }: Props) {
@@ -60,13 +64,13 @@ export function BannerCarousel({ pictures, width, height, interval = 5000, onPre
               onClick={() => onPress?.(index)}
             >
               <img className={styles.ground} src={picture} alt="" draggable={false} />
-              <img
-                src={picture}
-                alt=""
-                draggable={false}
-                onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) =>
-                  onPicture?.({ width: naturalWidth, height: naturalHeight })
-                }
+              <FastImageComponent
+                FullViewbyWidth
+                className={styles.picture}
+                source={{ uri: picture }}
+                width={width}
+                height={flattest * width}
+                onPicture={onPicture}
               />
             </button>
           ))}

@@ -26,6 +26,8 @@ interface Props {
   style?: CSSProperties;
   alt?: string;
   childRef?: (handle: FastImageHandle) => void;
+  /** Told the picture's natural size when it has arrived. */
+  onPicture?(size: Size): void;
   children?: ReactNode;
 }
 
@@ -47,7 +49,7 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
 
   const latest = useRef(props);
   latest.current = props;
-  const { childRef } = props;
+  const { childRef, onPicture } = props;
   const handle = useRef<FastImageHandle>({ changeSource: (next) => setOverride({ source: next, over: latest.current }) });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the handle is given once
   useEffect(() => childRef?.(handle.current), []);
@@ -85,7 +87,10 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
           decoding="async"
           draggable={false}
           onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) => {
-            if (naturalWidth && naturalHeight) adapt({ width: naturalWidth, height: naturalHeight });
+            if (!naturalWidth || !naturalHeight) return;
+            const picture = { width: naturalWidth, height: naturalHeight };
+            adapt(picture);
+            onPicture?.(picture);
           }}
           onError={tryAgain}
         />

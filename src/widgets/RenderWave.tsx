@@ -1,10 +1,11 @@
 import type { CSSProperties } from 'react';
-import wave from '@/img/AppStore/waveUI.svg';
+import { StoreImages } from '@/img/AppStore';
 import styles from './RenderWave.module.css';
+
+const { src, width, height } = StoreImages.waveImg;
 
 /** A run of waves along the lower edge of a coloured area. */
 export function RenderWave({ color = 'white', className = '' }: { color?: string; className?: string }) {
-  return (
-    <span className={`${styles.waves} ${className}`} style={{ '--wave': `url("${wave}")`, background: color } as CSSProperties} />
-  );
+  const look = { '--wave': `url("${src}")`, '--ratio': width / height, background: color };
+  return <span className={`${styles.waves} ${className}`} style={look as CSSProperties} />;
 }

@@ -13,12 +13,15 @@ interface Props {
   left: ReactNode;
   /** Without it its place stays free, so that the title doesn't move. */
   right?: ReactNode;
+  /** Decorations behind the title. */
+  ground?: ReactNode;
 }
 
 /** The band in the series' colour at the top of a screen: its name between two buttons. */
-export function TitleBand({ title, color, height, inset, left, right }: Props) {
+export function TitleBand({ title, color, height, inset, left, right, ground }: Props) {
   return (
     <header className={styles.band} style={{ '--series': color, height, paddingTop: inset } as CSSProperties}>
+      {ground}
       {left}
       <h1 className={styles.title} style={{ color: onWhite(color) }}>
         <span>{title}</span>

@@ -27,6 +27,7 @@ import { loadLibrary, localName, ownsApps } from './library';
 import { openApp } from './openApp';
 import { readPosition } from './position';
 import { isOnline, requireNetwork } from './requireNetwork';
+import { SchoolThings } from './SchoolThings';
 import { ItemsCategory } from './StoreWidgets/ItemsCategory';
 import { sizes } from './sizes';
 import { openBanner } from './storeApps';
@@ -261,6 +262,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
           inset={valuePaddingTop}
           onPressFilter={this.onPressFilter}
           onBack={isMain ? null : this.showAll}
+          ground={<SchoolThings />}
         />
         <div className={styles.body}>
           <div ref={this.page} className={styles.scroller}>

@@ -152,7 +152,9 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
   );
 }
 
-const names = (entries: readonly { Name: string }[] = []) => entries.map(({ Name }) => Name);
+/** Some servers answer plain names here, others whole records. */
+const names = (entries: readonly (string | { Name: string })[] = []) =>
+  entries.map((entry) => (typeof entry === 'string' ? entry : entry.Name));
 
 function Result({ app, onPress }: { app: StoreApp; onPress(app: StoreApp): void }) {
   const language = useLanguage();

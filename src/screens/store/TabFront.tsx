@@ -12,7 +12,10 @@ export function TabFront({ banners, record, onPress, ListSuggestion, onClickApp 
   const { ColorBg } = useHost((state) => state.seriesColors);
   return (
     <div className={styles.front} style={{ '--series': ColorBg } as CSSProperties}>
-      {banners.length > 0 && <BannerSlider banners={banners} record={record} onPress={onPress} />}
+      {banners.length > 0 && (
+        // Other pictures are measured anew.
+        <BannerSlider key={banners.map(({ ImageURL }) => ImageURL).join()} banners={banners} record={record} onPress={onPress} />
+      )}
       {ListSuggestion.length > 0 && <Suggestion ListSuggestion={ListSuggestion} onClickApp={onClickApp} />}
       <RenderWave className={styles.wave} />
     </div>

@@ -15,12 +15,13 @@ interface Props {
   /** Leads back from the page of one category; without it the filter is offered. */
   onBack?: (() => void) | null;
   right?: ReactNode;
+  ground?: ReactNode;
 }
 
 export const headerHeight = (inset: number) => sizes.header + inset;
 
 /** The header of the store and of the library. */
-export function TabHeader({ name, inset, onPressFilter, onBack, right }: Props) {
+export function TabHeader({ name, inset, onPressFilter, onBack, ...band }: Props) {
   const language = useLanguage();
   const { ColorBg } = useHost((state) => state.seriesColors);
   const left = onBack ? (
@@ -28,5 +29,5 @@ export function TabHeader({ name, inset, onPressFilter, onBack, right }: Props) 
   ) : (
     <Button color={ColorBg} icon={<Menu />} label={words.chooseSeries[language]} onPress={onPressFilter} />
   );
-  return <TitleBand title={name} color={ColorBg} height={headerHeight(inset)} inset={inset} left={left} right={right} />;
+  return <TitleBand {...band} title={name} color={ColorBg} height={headerHeight(inset)} inset={inset} left={left} />;
 }

@@ -1,8 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { AppType, type LibraryApp } from '@/app/types';
-import percentBoard from '@/img/AppStore/percentBoard.svg';
-import shine from '@/img/AppStore/progressEffect.svg';
-import star from '@/img/AppStore/star_v2.svg';
+import { type Picture, StoreImages } from '@/img/AppStore';
 import styles from './AppProgressTile.module.css';
 
 interface Props {
@@ -17,15 +15,21 @@ interface Props {
 
 const withoutPercent: number[] = [AppType.Hosted, AppType.Files];
 
+const { progressEffectImg, percentBoardImg, starEffectImg } = StoreImages;
+const heightOf = (picture: Picture, width: number) => `${(width * picture.height) / picture.width}px`;
+
 /** The cover of an owned app in a frame that fills as the pupil gets on, with the stars earned. */
 export function AppProgressTile({ width, progress, item, children }: Props) {
+  const look = {
+    '--tile': `${width}px`,
+    '--frame': heightOf(progressEffectImg, width),
+    '--board': heightOf(percentBoardImg, 0.35 * width),
+    '--progress': `${Math.min(1, progress)}turn`,
+  };
   return (
-    <span
-      className={styles.tile}
-      style={{ '--tile': `${width}px`, '--progress': `${Math.min(1, progress)}turn` } as CSSProperties}
-    >
+    <span className={styles.tile} style={look as CSSProperties}>
       <span className={styles.frame}>
-        <img className={styles.shine} src={shine} alt="" />
+        <img className={styles.shine} src={progressEffectImg.src} alt="" />
         <span className={styles.panel}>
           <span className={styles.cover}>{children}</span>
         </span>
@@ -33,17 +37,17 @@ export function AppProgressTile({ width, progress, item, children }: Props) {
       <span className={styles.badges}>
         {item.Type === AppType.Lessons && (
           <span className={styles.count}>
-            <img src={star} alt="" />
+            <img src={starEffectImg.src} alt="" />
             {item.StarScore}
           </span>
         )}
         {item.Type === AppType.ReadAlong &&
           [1, 2, 3].map((place) => (
-            <img key={place} src={star} alt="" className={place > item.StarScore ? styles.missed : undefined} />
+            <img key={place} src={starEffectImg.src} alt="" className={place > item.StarScore ? styles.missed : undefined} />
           ))}
       </span>
       {!withoutPercent.includes(item.Type) && (
-        <span className={styles.board} style={{ backgroundImage: `url("${percentBoard}")` }}>
+        <span className={styles.board} style={{ backgroundImage: `url("${percentBoardImg.src}")` }}>
           {Math.round(progress * 1000) / 10}%
         </span>
       )}
