@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
-import { Component } from 'react';
-import { addBackHandler, logger, removeBackHandler, WebView } from '@/platform';
+import { Component, type CSSProperties } from 'react';
+import { addBackHandlerAbove, device, logger, removeBackHandler, stage, WebView } from '@/platform';
 import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { AppGlobals, leaveRegistry } from './AppGlobals';
@@ -10,12 +10,12 @@ import { NavigationService } from './NavigationService';
 import { ScreenVerticals } from './routes';
 import type { LoginApprovalRequest } from './types';
 
-/** Where the other device seems to be. */
+/** Where the other device seems to be, as far as its address tells. */
 interface Place {
   region?: string | null;
-  country: string;
-  latitude: number | string;
-  longitude: number | string;
+  country?: string | null;
+  latitude?: number | string;
+  longitude?: number | string;
 }
 
 interface State {
@@ -24,10 +24,8 @@ interface State {
   isAllow: boolean;
 }
 
-function nameOf({ region, country }: Place): string {
-  const isNamed = region && region !== 'null' && region !== 'undefined';
-  return isNamed ? `${region}, ${country}` : country;
-}
+const nameOf = ({ region, country }: Place): string =>
+  [region, country].filter((name) => name && name !== 'null' && name !== 'undefined').join(', ');
 
 /** A page that holds nothing but the public map: it belongs to another site, so it gets a frame of its own. */
 function mapPage({ latitude, longitude }: Place): string {
@@ -36,6 +34,14 @@ function mapPage({ latitude, longitude }: Place): string {
   for (const [key, value] of Object.entries(query)) address.searchParams.set(key, value);
   const source = address.href.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
   return `<!doctype html><style>html,body,iframe{margin:0;width:100%;height:100%;border:0;overflow:hidden}</style><iframe src="${source}" scrolling="no"></iframe>`;
+}
+
+/** Space between two elements of the card, as a share of the screen's short side. */
+function spacing(isUpright: boolean): number {
+  if (device.isTablet) return 0.0175;
+  const isSmall = stage.long < 680;
+  if (isUpright) return isSmall ? 0.02 : 0.025;
+  return isSmall ? 0.017 : 0.0175;
 }
 
 /** Asks the user about a sign-in on another device; a yes reveals the code to type there. Nothing is sent. */
@@ -53,9 +59,9 @@ export class DialogConformLogin extends Component<object, State> {
 
   show = ({ otp, phone, ResponseIpGeolocation }: LoginApprovalRequest): void => {
     try {
-      const place = JSON.parse(ResponseIpGeolocation) as Place;
+      const place: Place = { ...JSON.parse(ResponseIpGeolocation) };
       this.setState({ isShow: true, data: { otp: String(otp), phone, place }, isAllow: false });
-      addBackHandler(this.hide);
+      addBackHandlerAbove(this.hide);
     } catch (error) {
       logger.error('Sign-in request without a readable place:', error);
     }
@@ -77,9 +83,14 @@ export class DialogConformLogin extends Component<object, State> {
   override render() {
     const { isShow, data, isAllow } = this.state;
     if (!isShow || !data) return null;
+    const isUpright = this.checkScreenVerticals();
     return (
-      <div className={styles.dim} data-upright={this.checkScreenVerticals() || undefined}>
-        <div className={styles.card} role="dialog" aria-modal="true">
+      <div
+        className={styles.dim}
+        data-upright={isUpright || undefined}
+        style={{ '--spacing': spacing(isUpright) } as CSSProperties}
+      >
+        <div className={styles.card} role="dialog" aria-modal="true" aria-labelledby="approval">
           <ScaleButton className={styles.close} aria-label={UIStrings.Close[AppGlobals.Language]} onPress={this.hide}>
             <X />
           </ScaleButton>
@@ -93,11 +104,11 @@ export class DialogConformLogin extends Component<object, State> {
     const language = AppGlobals.Language;
     return (
       <>
-        <p className={styles.lead}>
+        <p className={styles.lead} id="approval">
           {UIStrings.requestLoginFromPhone[language]} {phone}
         </p>
         <p>
-          {UIStrings.loginNearLocation[language]} {nameOf(place)}
+          {UIStrings.loginNearLocation[language]} <span className={styles.place}>{nameOf(place)}</span>
         </p>
         <WebView className={styles.map} source={{ html: mapPage(place) }} />
         <ScaleButton className={styles.allow} onPress={this.allow}>
@@ -114,7 +125,9 @@ export class DialogConformLogin extends Component<object, State> {
     const language = AppGlobals.Language;
     return (
       <>
-        <p className={styles.lead}>{UIStrings.verification_code[language]}</p>
+        <p className={styles.lead} id="approval">
+          {UIStrings.verification_code[language]}
+        </p>
         <strong className={styles.code}>
           {otp.slice(0, 3)} {otp.slice(3, 6)}
         </strong>

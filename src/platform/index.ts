@@ -1,5 +1,5 @@
 export { type AlertButton, showAlert } from './alert';
-export { addBackHandler, pressBack, removeBackHandler, setBackFallback, setTopRoute } from './backButton';
+export { addBackHandler, addBackHandlerAbove, pressBack, removeBackHandler, setBackFallback, setTopRoute } from './backButton';
 export { setContentOrigin } from './contentBridge';
 export {
   type Database,

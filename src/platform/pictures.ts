@@ -53,7 +53,7 @@ export function pictureSize(url: string, timeout = 10_000): Promise<Size> {
     const picture = new Image();
     const timer = setTimeout(() => {
       picture.src = '';
-      reject(new Error('The picture didn’t arrive in time.'));
+      reject(new Error('Request timed out'));
     }, timeout);
     picture.onload = () => {
       clearTimeout(timer);
