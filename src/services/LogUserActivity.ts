@@ -63,13 +63,13 @@ const running: Record<Kind, boolean> = { activity: false, exception: false };
 
 /** What the log server wants to know of a device; null where a browser doesn't tell. */
 function describeDevice() {
-  const { model, manufacturer, systemVersion, uniqueId } = device;
+  const { model, manufacturer, buildId, userAgent, systemVersion, uniqueId } = device;
   return {
     manufacturer,
-    buildId: device.buildId,
+    buildId,
     deviceName: model,
     usedMemory: null,
-    userAgent: null,
+    userAgent,
     isEmulator: null,
     hasNotch: device.hasNotch,
     serialNumber: null,

@@ -33,12 +33,20 @@ export const lmsAppApi = {
     failure('getInfoCourseByIdTheme'),
   ),
 
-  /** Asks a public service, which gets none of our credentials. `query` is this device's public address. */
+  /**
+   * Asks a public service, which gets none of our credentials. `query` is this device's public address. Whoever signs in
+   * waits for the answer, and gets on without it.
+   */
   GetLocationInfo: operation(
     'GetLocationInfo',
     null,
     async () =>
-      request<{ query?: string; [field: string]: unknown }>({ server: 'given', path: config.BaseIP_ApiUrl, headers: 'FL' }),
+      request<{ query?: string; [field: string]: unknown }>({
+        server: 'given',
+        path: config.BaseIP_ApiUrl,
+        headers: 'FL',
+        patience: 5000,
+      }),
     'Error in function GetLocationInfo: ',
   ),
 };

@@ -16,7 +16,7 @@ export function below(folder: string, name: string): string {
   return `${folder}/${steps.join('/')}`;
 }
 
-interface Package extends Omit<ApiRequest, 'body'> {
+interface Package extends Omit<ApiRequest, 'body' | 'patience'> {
   body?: Parameters<typeof formOf>[0];
   /** Where the zip is kept until it is unpacked. */
   zip: string;

@@ -27,6 +27,8 @@ export interface ApiRequest {
   headers: string;
   /** A record or a bare list; `FormData` is sent as multipart. */
   body?: FormRecord | FormRecord[] | FormData;
+  /** Milliseconds until the request is given up. */
+  patience?: number;
 }
 
 /** The usual answer of the mobile API and the main site. Only `code` 1 is success. */
@@ -86,12 +88,19 @@ export function formOf(body: FormRecord | FormRecord[]): URLSearchParams {
 }
 
 /** Sends a request and reads the answer as JSON. The HTTP status decides nothing: servers answer errors as envelopes too. */
-export async function request<Result>({ server, method = 'GET', path, headers, body }: ApiRequest): Promise<Result> {
+export async function request<Result>({
+  server,
+  method = 'GET',
+  path,
+  headers,
+  body,
+  patience = config.TimeOutAPI,
+}: ApiRequest): Promise<Result> {
   const response = await fetch(addressOf(server, path), {
     method,
     headers: headersOf(headers),
     body: body && !(body instanceof FormData) ? formOf(body) : body,
-    signal: AbortSignal.timeout(config.TimeOutAPI),
+    signal: AbortSignal.timeout(patience),
   });
   const text = await response.text();
   try {
