@@ -1,4 +1,5 @@
 import type { Scene } from '../media/scenes.ts';
+import type { Words } from './catalogue.ts';
 
 /** What the cover of each app shows. */
 export const coverScenes: Record<number, Scene> = {
@@ -257,7 +258,7 @@ export const seriesScenes: Record<number, Scene> = {
 };
 
 /** Banners by the first word of their file name. */
-export const bannerScenes: Record<string, Scene & { words: [string, string] }> = {
+export const bannerScenes: Record<string, Scene & { title: Words; below: Words }> = {
   road: {
     ground: 'road',
     cast: [
@@ -265,7 +266,8 @@ export const bannerScenes: Record<string, Scene & { words: [string, string] }> =
       { thing: 'cat', x: 0.9, y: 0.62, size: 0.44 },
       { thing: 'star', x: 0.62, y: 0.26, size: 0.24, turn: 12 },
     ],
-    words: ['Sunny Road Games', 'Mỗi ngày một trò chơi nhỏ'],
+    title: { vi: 'Trò chơi Sunny Road', en: 'Sunny Road Games' },
+    below: { vi: 'Mỗi ngày một trò chơi nhỏ', en: 'One little game a day' },
   },
   garden: {
     ground: 'garden',
@@ -273,9 +275,15 @@ export const bannerScenes: Record<string, Scene & { words: [string, string] }> =
       { thing: 'frog', x: 0.66, y: 0.64, size: 0.4 },
       { thing: 'flower', x: 0.84, y: 0.56, size: 0.56 },
     ],
-    words: ['Khu vườn từ vựng', 'Tưới một từ, nở một bông hoa'],
+    title: { vi: 'Khu vườn từ vựng', en: 'Word Garden' },
+    below: { vi: 'Tưới một từ, nở một bông hoa', en: 'Water a word, grow a flower' },
   },
-  web: { ground: 'sea', cast: [{ thing: 'globe', x: 0.8, y: 0.5, size: 0.6 }], words: ['Trang web mới', 'Dành cho thầy cô'] },
+  web: {
+    ground: 'sea',
+    cast: [{ thing: 'globe', x: 0.8, y: 0.5, size: 0.6 }],
+    title: { vi: 'Trang web mới', en: 'Our new web site' },
+    below: { vi: 'Dành cho thầy cô', en: 'Made for teachers' },
+  },
 };
 
 /** Themes and lessons of the video apps: the picture of each, and the film behind it. */

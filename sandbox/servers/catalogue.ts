@@ -11,6 +11,7 @@ import {
   subjects,
   suggested,
   supplements,
+  type Words,
 } from '../data/catalogue.ts';
 import { reviews } from '../data/reviews.ts';
 import { number, text } from '../form.ts';
@@ -18,7 +19,7 @@ import { type Owner, ownerOf, type Position } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { type Call, id, refusal, type Service, success } from '../service.ts';
 
-export const inVietnamese = (c: Call): boolean => (c.req.header('accept-language') ?? '').toLowerCase().startsWith('vi');
+export const languageOf = (c: Call): keyof Words => (/^vi/i.test(c.req.header('accept-language') ?? '') ? 'vi' : 'en');
 
 const isAt = (app: CatalogueApp, place: Partial<Position>): boolean =>
   Object.entries(place).every(([name, value]) => app.position[name as keyof Position] === value);
@@ -80,7 +81,7 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
       .filter((category) => category.isEreader === isEreader)
       .map((category) => ({
         Id: category.id,
-        Name: inVietnamese(c) ? category.name.vi : category.name.en,
+        Name: category.name[languageOf(c)],
         Themes: members.filter((app) => app.category === category.id).map((app) => storeApp(c, app)),
       }));
 
@@ -182,7 +183,7 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
         ...group,
         BannerDetails: group.BannerDetails.map((banner) => ({
           ...banner,
-          ImageURL: banner.ImageURL && `${pictures(c)}Banners/${banner.ImageURL}`,
+          ImageURL: banner.ImageURL && `${pictures(c)}Banners/${languageOf(c)}/${banner.ImageURL}`,
         })),
       })),
     ),
@@ -226,7 +227,7 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
         ? [
             {
               Id: category.id,
-              Name: inVietnamese(c) ? category.name.vi : category.name.en,
+              Name: category.name[languageOf(c)],
               Priority: category.priority,
               IsEreader: category.isEreader,
             },

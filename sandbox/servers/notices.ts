@@ -4,7 +4,7 @@ import { type Fields, number, text } from '../form.ts';
 import { ownerOf } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { type Call, refusal, type Service, success } from '../service.ts';
-import { inVietnamese } from './catalogue.ts';
+import { languageOf } from './catalogue.ts';
 import { assignment } from './classes.ts';
 
 const homeworkKinds = [12, 13];
@@ -19,7 +19,7 @@ export function addNotices(service: Service, sandbox: Sandbox): void {
 
   service.post('/api/:own/m/notifications', (c) => {
     const owner = ownerOf(sandbox, c.get('fields'));
-    const language = inVietnamese(c) ? 'vi' : 'en';
+    const language = languageOf(c);
     return success(
       c,
       notices.map((notice) => ({
@@ -63,7 +63,7 @@ export function addNotices(service: Service, sandbox: Sandbox): void {
     const app = isAboutApp(notice) ? appById(notice.reference) : undefined;
     const data = {
       ...(app && { ThemeShortcut: { ...app.position, IdTheme: app.id } }),
-      ...(notice.message && { Message: notice.message[inVietnamese(c) ? 'vi' : 'en'] }),
+      ...(notice.message && { Message: notice.message[languageOf(c)] }),
       ...(homeworkKinds.includes(notice.kind) && { data: assignment(c, sandbox, notice.reference) }),
       ...(notice.kind === 14 && { data: { IdCourseTheme: notice.reference } }),
     };

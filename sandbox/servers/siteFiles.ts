@@ -45,7 +45,9 @@ export function addSiteFiles(service: Service): void {
     return drawn(c, subject && picture(100, 100, place(icon, 50, 50, 92)));
   });
 
-  service.get('/content/banners/:file', (c) => drawn(c, bannerPicture(c.req.param('file'))));
+  service.get('/content/banners/:language{vi|en}/:file', (c) =>
+    drawn(c, bannerPicture(c.req.param('file'), c.req.param('language') as 'vi' | 'en')),
+  );
 
   // Two pictures for each theme of a lesson app: its landscape, and what stands in it.
   service.get('/content/images/kob/:app/:level/:file', (c) => {
