@@ -1,25 +1,12 @@
 import { Maximize, Pause, Play, Volume2, VolumeOff } from 'lucide-react';
-import { type CSSProperties, type PointerEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useLanguage } from '@/app/store';
-import { device, toStage } from '@/platform';
-import { draggedTo, remainingTime } from './rules';
+import { device } from '@/platform';
+import type { CustomStyles } from './customStyles';
+import { remainingTime } from './rules';
+import { SeekBar, Track } from './SeekBar';
 import type { Playback } from './VideoPlayer';
 import styles from './VideoPlayer.module.css';
-
-export type StylePart =
-  | 'wrapper'
-  | 'videoWrapper'
-  | 'controls'
-  | 'controlButton'
-  | 'playControl'
-  | 'controlIcon'
-  | 'playIcon'
-  | 'seekBar'
-  | 'seekBarFullWidth'
-  | 'seekBarProgress'
-  | 'seekBarKnob'
-  | 'seekBarKnobSeeking'
-  | 'seekBarBackground';
 
 /** How the controls behave; every one is optional. */
 export interface ControlSettings {
@@ -60,7 +47,7 @@ interface Props extends ControlSettings {
   hasMuteButton: boolean;
   /** Width of the video by its height. */
   aspect: number;
-  customStyles: Partial<Record<StylePart, CSSProperties>>;
+  customStyles: CustomStyles;
   onTogglePlay(): void;
   onToggleMute(): void;
   onFullScreen(): void;
@@ -147,6 +134,7 @@ export function ControlLayer({
     </button>
   );
   const iconStyle = custom.controlIcon;
+  const PlayIcon = isPlaying ? Pause : Play;
 
   return (
     <>
@@ -168,11 +156,7 @@ export function ControlLayer({
         <div className={styles.controls} style={custom.controls}>
           {button(
             words[isPlaying ? 'pause' : 'play'][language],
-            isPlaying ? (
-              <Pause style={{ ...iconStyle, ...custom.playIcon }} />
-            ) : (
-              <Play style={{ ...iconStyle, ...custom.playIcon }} />
-            ),
+            <PlayIcon style={{ ...iconStyle, ...custom.playIcon }} />,
             togglePlay,
             custom.playControl,
           )}
@@ -199,67 +183,5 @@ export function ControlLayer({
         </div>
       )}
     </>
-  );
-}
-
-function Track({ progress, custom }: { progress: number; custom: Props['customStyles'] }) {
-  return (
-    <>
-      <span className={styles.played} style={{ flexGrow: progress, ...custom.seekBarProgress }} />
-      <span className={styles.rest} style={{ flexGrow: 1 - progress, ...custom.seekBarBackground }} />
-    </>
-  );
-}
-
-interface SeekBarProps extends Pick<Props, 'playback' | 'onDragStart' | 'onDrag' | 'onDragEnd'> {
-  label: string;
-  custom: Props['customStyles'];
-  isFixed: boolean;
-}
-
-function SeekBar({ playback, label, custom, isFixed, onDragStart, onDrag, onDragEnd }: SeekBarProps) {
-  const { progress, isPlaying, isSeeking } = playback;
-  const track = useRef<HTMLSpanElement>(null);
-  const begun = useRef({ x: 0, progress: 0, isPlaying: false });
-
-  const take = (event: PointerEvent<HTMLElement>) => {
-    event.currentTarget.setPointerCapture(event.pointerId);
-    begun.current = { x: toStage(event).x, progress, isPlaying };
-    onDragStart();
-  };
-  const pull = (event: PointerEvent) => {
-    const { x, progress: start } = begun.current;
-    if (isSeeking) onDrag(draggedTo(start, toStage(event).x - x, track.current?.offsetWidth ?? 0));
-  };
-  const letGo = () => {
-    if (isSeeking) onDragEnd(begun.current.isPlaying);
-  };
-
-  return (
-    <div className={styles.seekBar} style={custom.seekBar}>
-      <span ref={track} className={styles.track}>
-        <Track progress={progress} custom={custom} />
-        {!isFixed && (
-          <span
-            className={styles.grip}
-            style={{ left: `${progress * 100}%` }}
-            role="slider"
-            tabIndex={-1}
-            aria-label={label}
-            aria-valuemin={0}
-            aria-valuemax={100}
-            aria-valuenow={Math.round(progress * 100)}
-            onPointerDown={take}
-            onPointerMove={pull}
-            onLostPointerCapture={letGo}
-          >
-            <span
-              className={`${styles.knob} ${isSeeking ? styles.held : ''}`}
-              style={{ ...custom.seekBarKnob, ...(isSeeking && custom.seekBarKnobSeeking) }}
-            />
-          </span>
-        )}
-      </span>
-    </div>
   );
 }

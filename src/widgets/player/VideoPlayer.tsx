@@ -1,7 +1,8 @@
-import { type ComponentProps, type CSSProperties, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentProps, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { AppGlobals } from '@/app/AppGlobals';
 import { fullScreen, logger } from '@/platform';
-import { ControlLayer, type ControlSettings, type StylePart, splitSettings } from './ControlLayer';
+import { ControlLayer, type ControlSettings, splitSettings } from './ControlLayer';
+import type { CustomStyles } from './customStyles';
 import { fractionOf } from './rules';
 import styles from './VideoPlayer.module.css';
 
@@ -21,7 +22,6 @@ export interface VideoPlayerRef {
   seek(seconds: number): void;
   /** Seconds; 0 until the file has told its length. */
   getDuration(): Promise<number>;
-  isPlaying(): boolean;
 }
 
 interface OwnProps extends ControlSettings {
@@ -43,7 +43,7 @@ interface OwnProps extends ControlSettings {
   disableVolume?: boolean;
   /** The full-screen player closes at the end. */
   endWithThumbnail?: boolean;
-  customStyles?: Partial<Record<StylePart, CSSProperties>>;
+  customStyles?: CustomStyles;
   onLoadStart?(): void;
   onLoad?(report: { duration: number }): void;
   onProgress?(report: { currentTime: number }): void;
@@ -134,11 +134,10 @@ export function VideoPlayer({
     pause: () => change({ isPlaying: false }),
     resume: () => change({ isPlaying: true }),
     stop: () => {
-      change({ isPlaying: false, progress: 0 });
+      change({ isPlaying: false, progress: 0, currentTime: 0 });
       seek(0);
     },
     getDuration: async () => now.current.duration,
-    isPlaying: () => now.current.isPlaying,
   }));
 
   const address = video?.uri;
