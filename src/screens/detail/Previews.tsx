@@ -65,8 +65,9 @@ class PreviewScreen extends Component<ConnectedProps<typeof connector>> {
 export const Previews = connector(PreviewScreen);
 
 const { width: short, height: long } = helper.getDimensionScreen();
-const row = { width: 0.92 * long, height: 0.86 * short };
-const picture = { width: row.width, height: Math.min((row.width * 9) / 16, row.height) };
+/** A little narrower than its item, so that pictures side by side don't touch. */
+const width = 0.9 * long;
+const picture = { width, height: Math.min((width * 9) / 16, 0.86 * short) };
 /** Films are 1920 × 1080: in a box of that shape the controls lie along the film's own edge. */
 const film = { videoWidth: (picture.height * 16) / 9, videoHeight: picture.height };
 
