@@ -48,8 +48,10 @@ export function ScaleButton({
     animate(element, { transform: `scale(${scale})` }, { type: spring, stiffness, damping });
   };
   const pressIn = (event: TouchEvent) => {
-    if (!gates.in(event.timeStamp, delayTime)) return;
+    // Browsers tell a disabled button of fingers, though not of clicks.
+    if (button.disabled) return;
     isPressed.current = true;
+    if (!gates.in(event.timeStamp, delayTime)) return;
     scaleTo(event.currentTarget, activeScale);
     onPressIn?.(event);
   };
