@@ -3,7 +3,7 @@ import montserratItalic from '@fontsource-variable/montserrat/wght-italic.css?in
 import roboto from '@fontsource-variable/roboto/wght.css?inline';
 import robotoItalic from '@fontsource-variable/roboto/wght-italic.css?inline';
 
-const weights = {
+const weights: Record<string, number> = {
   Thin: 100,
   ExtraLight: 200,
   Light: 300,
@@ -15,46 +15,47 @@ const weights = {
   Black: 900,
 };
 
-type Weight = keyof typeof weights;
-type MontserratStyle = Weight | 'Italic' | `${Exclude<Weight, 'Regular' | 'ExtraBold'>}Italic`;
-type RobotoStyle = Weight | 'Italic' | `${Exclude<Weight, 'Regular' | 'ExtraLight' | 'SemiBold'>}Italic`;
-type FontKey = `Montserrat${MontserratStyle}` | `Roboto${RobotoStyle}`;
+// biome-ignore format: a row for each kind of style
+const families = {
+  Montserrat: {
+    upright: montserrat,
+    italic: montserratItalic,
+    styles: [
+      'Thin', 'ExtraLight', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold', 'Black',
+      'ThinItalic', 'ExtraLightItalic', 'LightItalic', 'Italic', 'MediumItalic', 'SemiBoldItalic', 'BoldItalic', 'BlackItalic',
+    ],
+  },
+  Roboto: {
+    upright: roboto,
+    italic: robotoItalic,
+    styles: [
+      'Thin', 'ExtraLight', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold', 'Black',
+      'ThinItalic', 'LightItalic', 'Italic', 'MediumItalic', 'BoldItalic', 'BlackItalic',
+    ],
+  },
+} as const;
 
-const missing = [
-  'MontserratRegularItalic',
-  'MontserratExtraBoldItalic',
-  'RobotoRegularItalic',
-  'RobotoExtraLightItalic',
-  'RobotoSemiBoldItalic',
-];
+type Families = typeof families;
+type FontKey = { [Name in keyof Families]: `${Name}${Families[Name]['styles'][number]}` }[keyof Families];
 
-const families = [
-  { name: 'Montserrat', upright: montserrat, italic: montserratItalic },
-  { name: 'Roboto', upright: roboto, italic: robotoItalic },
-];
-
-/** Every style of both families, as a name of its own and the rules that draw it from the one variable font. */
-const faces = families.flatMap(({ name, upright, italic }) =>
-  Object.entries(weights).flatMap(([weight, value]) =>
-    [
-      { style: weight, rules: upright },
-      { style: `${weight}Italic`, rules: italic },
-    ]
-      .map(({ style, rules }) => ({ style: style === 'RegularItalic' ? 'Italic' : style, rules }))
-      .filter(({ style }) => !missing.includes(name + style))
-      .map(({ style, rules }) => ({ key: name + style, family: `${name}-${style}`, rules, value })),
-  ),
+const faces = Object.entries(families).flatMap(([family, { styles, upright, italic }]) =>
+  styles.map((style) => ({
+    key: family + style,
+    name: `${family}-${style}`,
+    weight: weights[style.replace('Italic', '') || 'Regular'],
+    rules: style.endsWith('Italic') ? italic : upright,
+  })),
 );
 
-/** Font families by key, for sizes and styles that code sets: `fontFamily: FontFamilies.MontserratBold`. */
-export const FontFamilies = Object.fromEntries(faces.map(({ key, family }) => [key, family])) as Record<FontKey, string>;
+/** Font families by key, for styles that code sets: `fontFamily: FontFamilies.MontserratBold`. */
+export const FontFamilies = Object.fromEntries(faces.map(({ key, name }) => [key, name])) as Record<FontKey, string>;
+
+/** Each style becomes a family of its own, drawn from the one variable font at the style's weight. */
+const toRules = ({ name, weight, rules }: (typeof faces)[number]) =>
+  rules.replaceAll(/font-family:[^;]+/g, `font-family:"${name}"`).replaceAll(/font-weight:[^;]+/g, `font-weight:${weight}`);
 
 if (typeof document !== 'undefined') {
   const sheet = document.createElement('style');
-  sheet.textContent = faces
-    .map(({ family, rules, value }) =>
-      rules.replaceAll(/font-family:[^;]+/g, `font-family:"${family}"`).replaceAll(/font-weight:[^;]+/g, `font-weight:${value}`),
-    )
-    .join('\n');
+  sheet.textContent = faces.map(toRules).join('\n');
   document.head.append(sheet);
 }
