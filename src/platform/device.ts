@@ -35,6 +35,7 @@ export const device = {
   manufacturer: null as string | null,
   systemVersion: /(?:Android|OS) (\d+(?:[._]\d+)*)/.exec(agent)?.[1]?.replaceAll('_', '.') ?? null,
   buildId: / Build\/([^);\s]+)/.exec(agent)?.[1] ?? null,
+  userAgent: agent || null,
   totalMemory: inBrowser && 'deviceMemory' in navigator ? Number(navigator.deviceMemory) * 2 ** 30 : null,
 };
 
