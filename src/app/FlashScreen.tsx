@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Logo } from '@/img';
 import { addBackHandler, logger } from '@/platform';
 import { config } from './config';
@@ -7,7 +7,7 @@ import { NavigationService } from './NavigationService';
 import type { ScreenProps } from './routes';
 
 const endDelay = 200;
-/** A video that has not begun by then is not worth the wait. */
+/** A video that stands still for so long is not worth the wait. */
 const patience = 5000;
 
 /** Plays the maker's intro, or fades the logo in, then gives its place to the screen that the user wants. */
@@ -17,30 +17,34 @@ export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
   const [showsLogo, setShowsLogo] = useState(false);
   const endTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const fail = useCallback((error: unknown) => {
+    if (!video.current) return;
+    logger.warn('Error in FlashScreen: ', error);
+    setShowsLogo(true);
+  }, []);
   const end = () => {
     clearTimeout(endTimer.current);
     endTimer.current = setTimeout(() => NavigationService.replace(params.NextScreen, params as never), endDelay);
   };
 
   useEffect(() => {
-    const player = video.current;
-    const giveUp = (error: unknown) => {
-      if (!player?.isConnected) return;
-      logger.warn('Error in FlashScreen: ', error);
-      setShowsLogo(true);
-    };
-    player?.play().catch(giveUp);
-    const startTimer = setTimeout(() => player?.currentTime === 0 && giveUp('It does not begin.'), patience);
+    video.current?.play().catch(fail);
+    let position = 0;
+    const watch = setInterval(() => {
+      const player = video.current;
+      if (player && !player.ended && player.currentTime === position) fail('The video stands still.');
+      position = player?.currentTime ?? 0;
+    }, patience);
     const release = addBackHandler(() => {
       NavigationService.pop();
       return true;
     });
     return () => {
-      clearTimeout(startTimer);
+      clearInterval(watch);
       clearTimeout(endTimer.current);
       release();
     };
-  }, []);
+  }, [fail]);
 
   return (
     <div className={styles.screen}>
@@ -51,7 +55,7 @@ export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
           src={`${config.BaseUrlVerizizAzirivApi}Content/videos/videoIntroZor.mp4`}
           playsInline
           onEnded={end}
-          onError={() => setShowsLogo(true)}
+          onError={(event) => fail(event.currentTarget.error?.message)}
         />
       )}
       {showsLogo && <Logo className={styles.logo} onAnimationEnd={end} />}
