@@ -1,4 +1,4 @@
-import { push } from '@/platform';
+import { device, push } from '@/platform';
 import type { ScreenRegistry } from './Ref';
 import type { DataApp } from './types';
 
@@ -36,8 +36,9 @@ export const AppGlobals = {
   FirebaseNotificationOnNotificationEvent: null as Release,
   FirebaseNotificationOnNotificationOpenedEvent: null as Release,
   FirebaseInitialNotification: null as Promise<unknown> | null,
+  /** Android counts its notices itself. */
   globalFunctionUpdateBadgeNumber(count: number): void {
-    push.setBadge(count);
+    if (device.system === 'ios') push.setBadge(count);
   },
 };
 
