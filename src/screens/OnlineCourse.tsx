@@ -3,7 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { NavigationService } from '@/app/NavigationService';
 import { useLanguage } from '@/app/store';
 import { Mascot } from '@/img';
-import { addBackHandler, lockLandscape } from '@/platform';
+import { addBackHandler, device, lockLandscape } from '@/platform';
 import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './OnlineCourse.module.css';
@@ -44,7 +44,7 @@ export function OnlineCourse() {
   }, []);
 
   return (
-    <main className={styles.screen}>
+    <main className={styles.screen} data-notch={(device.system === 'ios' && device.hasNotch) || undefined}>
       <header>
         <ScaleButton className={styles.back} aria-label={UIStrings.Close[language]} onPress={hide}>
           <ArrowLeft />
