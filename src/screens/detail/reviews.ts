@@ -1,21 +1,12 @@
 import type { DataApp, Vote } from '@/app/types';
-import { voteBars } from '@/screens/home/rating';
+import { voteBars, voteStatistics } from '@/screens/home/rating';
 
 export interface Review extends Vote {
   Title: string;
 }
 
-/** The figures of the rating box: the share of every score, and the average with one decimal. */
-export function rate({ StarCounts = [], TotalVote = 0, AverageVoteStar = 0 }: Partial<DataApp>) {
-  return {
-    evaluedUserRateList: voteBars.map((bar) => ({
-      ...bar,
-      percentRate: TotalVote > 0 ? (StarCounts[bar.starNumber - 1] ?? 0) / TotalVote : 0,
-    })),
-    // 4.35 * 10 is a little less than 43.5.
-    AverageEvaluation: Math.round(Number((AverageVoteStar * 10).toFixed(6))) / 10,
-  } satisfies Partial<DataApp>;
-}
+/** The figures of the rating box; an app without an average has none yet. */
+export const rate = (app: Partial<DataApp>) => voteStatistics({ ...app, AverageVoteStar: app.AverageVoteStar ?? 0 });
 
 /** Only reviews with a title are worth a card. */
 export const titled = (votes: readonly Vote[] | null | undefined): Review[] =>

@@ -9,19 +9,20 @@ export const voteBars = [
   { id: 5, starNumber: 1, color: '#ff4242' },
 ] as const;
 
-type Voted = Pick<DataApp, 'StarCounts' | 'AverageVoteStar'> & { Votes?: { StarScore: number }[] | null };
+type Voted = Pick<DataApp, 'StarCounts' | 'TotalVote' | 'AverageVoteStar'> & { Votes?: { StarScore: number }[] | null };
 
 /**
  * The share of every score among the votes, and their average with one decimal. The server's own figures count,
  * where it gives any: its list of votes may hold only the written reviews.
  */
-export function voteStatistics({ Votes, StarCounts, AverageVoteStar }: Voted) {
+export function voteStatistics({ Votes, StarCounts, TotalVote, AverageVoteStar }: Voted) {
   const counts =
     StarCounts ?? [1, 2, 3, 4, 5].map((stars) => (Votes ?? []).filter(({ StarScore }) => StarScore === stars).length);
-  const total = counts.reduce((sum, count) => sum + count, 0) || 1;
-  const average = AverageVoteStar ?? counts.reduce((sum, count, index) => sum + count * (index + 1), 0) / total;
+  const total = TotalVote ?? counts.reduce((sum, count) => sum + count, 0);
+  const share = (count = 0) => (total > 0 ? count / total : 0);
+  const average = AverageVoteStar ?? share(counts.reduce((sum, count, index) => sum + count * (index + 1), 0));
   return {
-    evaluedUserRateList: voteBars.map((bar) => ({ ...bar, percentRate: (counts[bar.starNumber - 1] ?? 0) / total })),
+    evaluedUserRateList: voteBars.map((bar) => ({ ...bar, percentRate: share(counts[bar.starNumber - 1]) })),
     // 4.35 * 10 is a little less than 43.5.
     AverageEvaluation: Math.round(Number((average * 10).toFixed(6))) / 10,
   } satisfies Partial<DataApp>;
