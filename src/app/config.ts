@@ -24,6 +24,8 @@ export interface Settings {
   pushAddress: string;
   /** Page of a public map, shown in a frame. */
   mapAddress: string;
+  /** Named under an app that has no author of its own. */
+  publisher: string;
 }
 
 /** What is the same in every installation. */
@@ -57,6 +59,7 @@ const texts = [
   'storePage',
   'pushAddress',
   'mapAddress',
+  'publisher',
 ] as const;
 
 /** Takes over the settings; says in one sentence what is wrong with them. */

@@ -1,4 +1,5 @@
 import { useLanguage } from '@/app';
+import { config } from '@/app/config';
 import type { DataApp, Label } from '@/app/types';
 import { helper, UIStrings } from '@/services';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
@@ -6,7 +7,6 @@ import { RenderWave } from '@/widgets/RenderWave';
 import { priceTag, Ribbons } from '@/widgets/Ribbons';
 import { Star } from '@/widgets/Star';
 import styles from './Introduction.module.css';
-import { publisher } from './words';
 
 const cover = Math.min(0.33 * helper.getDimensionScreen().width, 210);
 
@@ -21,7 +21,7 @@ export function Introduction({ app }: { app: DataApp }) {
         </span>
         <div className={styles.words}>
           <h2>{app.Name}</h2>
-          <p>{app.Author || publisher}</p>
+          <p>{app.Author || config.publisher}</p>
           <Star data={app.AverageEvaluation ?? 0} width="9em" />
           <Sales {...app} />
         </div>

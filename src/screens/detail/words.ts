@@ -15,6 +15,3 @@ export const fixedWords = {
   shareTitle: 'Ứng dụng Pelorin',
   shareText: 'Ứng dụng học tập Pelorin đã có mặt trên ba nền tảng WEB Application, Window PC và Mobile',
 };
-
-/** Stands where an app names no author. */
-export const publisher = 'Pelorin';
