@@ -257,7 +257,8 @@ class GameScreen extends Component<Props, State> {
           below[view] && [lesson.theme.Name, lesson.theme.Title].filter(Boolean).join(' - '),
         ]}
         tab={isReport(view) ? 'reportThemes' : 'themes'}
-        onTab={layout === 'lessons' && !AppGlobals.config.AppInfo?.dataFromURL ? this.showTab : undefined}
+        onTab={layout === 'lessons' ? this.showTab : undefined}
+        hasReport={!AppGlobals.config.AppInfo?.dataFromURL}
         onBack={() => void this.stepBack()}
       >
         <StudyTab

@@ -31,12 +31,13 @@ interface Props {
   tab: Tab;
   /** Without it there are no tabs to choose. */
   onTab?(tab: Tab): void;
+  hasReport: boolean;
   onBack(): void;
   children: ReactNode;
 }
 
 /** What surrounds the tabs of the home: its background, the way back, the titles, and the buttons of the tabs. */
-export function HomeFrame({ layout, color, titles, tab: chosen, onTab, onBack, children }: Props) {
+export function HomeFrame({ layout, color, titles, tab: chosen, onTab, hasReport, onBack, children }: Props) {
   const language = useLanguage();
   const style = { '--series': color, ...picture(backgrounds[layout]) } as CSSProperties;
   return (
@@ -47,7 +48,7 @@ export function HomeFrame({ layout, color, titles, tab: chosen, onTab, onBack, c
         </ScaleButton>
         {onTab && (
           <nav className={styles.tabs}>
-            {tabs.map(({ tab, icon: Icon, name }) => (
+            {tabs.slice(0, hasReport ? 2 : 1).map(({ tab, icon: Icon, name }) => (
               <ScaleButton
                 key={tab}
                 className={styles.tab}

@@ -5,10 +5,11 @@ import { config } from '@/app/config';
 import { Candy } from '@/img';
 import { copyText, showAlert } from '@/platform';
 import { UIStrings } from '@/services/UIStrings';
+import { HoverButton } from '@/widgets/HoverButton';
 import { GameScImages, picture } from './GameScImages';
 import { formatTime, themePercent } from './progress';
 import styles from './VideoBoard.module.css';
-import { VideoThemeFrame } from './VideoThemeBoard';
+import { VideoThemeFrame } from './VideoThemeFrame';
 import { words } from './words';
 
 interface Props {
@@ -26,7 +27,7 @@ export function VideoBoard({ theme, lessons, onPress }: Props) {
       <img className={styles.pin} src={GameScImages.iconPin} alt="" />
       <div className={styles.theme}>
         <div className={styles.frame}>
-          <VideoThemeFrame theme={theme} frame={GameScImages.themeLbg} />
+          <VideoThemeFrame theme={theme} />
           <img className={styles.tape} src={GameScImages.tape} alt="" />
           <img className={styles.tape} src={GameScImages.tape} alt="" />
         </div>
@@ -76,9 +77,16 @@ function VideoCard({ lesson, onPress }: { lesson: VideoLessonRecord; onPress(les
           <span>{percent}%</span>
         </span>
       </button>
-      <button type="button" className={styles.share} aria-label={words.copyLink[language]} onClick={() => void copyLink()}>
+      <HoverButton
+        className={styles.share}
+        height={11}
+        backgroundColor="#dff5fd"
+        backgroundColorActive="#8ad9f5"
+        aria-label={words.copyLink[language]}
+        onPress={() => void copyLink()}
+      >
         <Share2 />
-      </button>
+      </HoverButton>
     </article>
   );
 }

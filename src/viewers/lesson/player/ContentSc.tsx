@@ -13,10 +13,6 @@ import { playResult, sendWaitingResults } from './playResult';
 
 const isProcessing = 'Ứng dụng đang xử lý, vui lòng nhấn Ok và thử lại';
 
-/** Runs a step that may fail: the screen then stays as it was. */
-const attempt = (work: () => Promise<unknown>) =>
-  void work().catch((error) => logger.warn('Error in the activity player:', error));
-
 /**
  * Plays the pages of a lesson app. In a lesson app the pupil picked an activity, with its neighbours before and after it;
  * in a content app (`IsKOB`) a lesson, whose own page leads to its activities, and over which one can draw.
@@ -34,6 +30,20 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
   const current = useRef(start);
   const openedAt = useRef(performance.now());
   const work = useRef({ running: Promise.resolve(), count: 0, needsRefresh: false });
+  const isMoving = useRef(false);
+
+  /** Runs a step that takes its time, one at a time: a hasty second tap goes no further. After a failure all stays as it was. */
+  const attempt = async (takeStep: () => Promise<void>) => {
+    if (isMoving.current) return;
+    isMoving.current = true;
+    try {
+      await takeStep();
+    } catch (error) {
+      logger.warn('Error in the activity player:', error);
+    } finally {
+      isMoving.current = false;
+    }
+  };
 
   const arrive = useCallback((next: Place) => {
     current.current = next;
@@ -96,7 +106,7 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
   };
 
   const onHardwareBack = useEffectEvent(() => {
-    if (work.current.count === 0) attempt(back);
+    if (work.current.count === 0) void attempt(back);
     else showAlert(UIStrings.Alert[AppGlobals.Language], isProcessing);
     return true;
   });

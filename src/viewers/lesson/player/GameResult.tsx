@@ -41,12 +41,18 @@ export class GameResult extends Component<Props, State> {
     this.sound?.release();
   }
 
-  /** Shows the earlier best and adds the stars that this result has more: the first after two seconds, then one a second. */
+  /**
+   * Shows the earlier best and adds the stars that this result has more: the first after two seconds, then one a second.
+   * What an interrupted count-up still owed is there at once.
+   */
   async start(stars: number, previousStars: number): Promise<void> {
     const count = { isRunning: true };
     this.count.isRunning = false;
     this.count = count;
-    this.setState(({ isShow, actStar }) => ({ isShow: true, actStar: isShow ? actStar : previousStars }));
+    this.setState(({ isShow, actStar }) => ({
+      isShow: true,
+      actStar: isShow ? Math.max(actStar, previousStars) : previousStars,
+    }));
     await wait(second);
     for (let star = previousStars + 1; count.isRunning && star <= stars; star++) {
       await wait(second);

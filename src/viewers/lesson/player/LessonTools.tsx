@@ -10,8 +10,8 @@ import {
   type PenToolControlRef,
   type PenToolRef,
 } from '@/viewers/pentool';
+import { HoverButton } from '@/widgets/HoverButton';
 import styles from './ContentSc.module.css';
-import { HoverButton } from './HoverButton';
 import { buttonSize } from './PauseMenu';
 import { words } from './words';
 

@@ -1,8 +1,8 @@
 import { ArrowLeft, House, type LucideIcon, Pause, RotateCcw, SkipBack, SkipForward } from 'lucide-react';
 import { useLanguage } from '@/app';
 import { device } from '@/platform';
+import { HoverButton } from '@/widgets/HoverButton';
 import styles from './ContentSc.module.css';
-import { HoverButton } from './HoverButton';
 import { words } from './words';
 
 interface Props {

@@ -1,5 +1,4 @@
 /** Plays what lesson apps hold: activities that are pages of their own, and videos. */
 export { ContentSc } from './ContentSc';
 export { GameResult } from './GameResult';
-export { HoverButton, type HoverButtonProps } from './HoverButton';
 export { VideoLessonFrame } from './VideoLessonFrame';

@@ -1,7 +1,7 @@
 import type { ComponentProps, CSSProperties } from 'react';
 import styles from './HoverButton.module.css';
 
-export interface HoverButtonProps extends Omit<ComponentProps<'button'>, 'onClick' | 'height'> {
+interface HoverButtonProps extends Omit<ComponentProps<'button'>, 'onClick' | 'height'> {
   onPress?(): void;
   /** Corner radius: a square button as high as this is round. */
   height?: number | string;
@@ -16,11 +16,16 @@ export interface HoverButtonProps extends Omit<ComponentProps<'button'>, 'onClic
   borderColorActive?: string;
   /** A second line inside the border. */
   borderColorActiveTwo?: string;
+  /** A picture to stand on. Such a button keeps its background, and shows the outline `sourceBound` behind it while pressed. */
+  source?: string;
+  sourceBound?: string;
+  tintColorBoundImg?: string;
 }
 
 const px = (value: number | string | undefined) => (typeof value === 'number' ? `${value}px` : value);
+const url = (address: string | undefined) => address && `url("${address}")`;
 
-/** A button that shows a highlight while a finger is down on it. */
+/** A button that shows a highlight while a finger is down on it, and never fades. */
 export function HoverButton({
   onPress,
   height,
@@ -28,10 +33,13 @@ export function HoverButton({
   tintColor,
   tintColorActive = tintColor,
   backgroundColor,
-  backgroundColorActive,
+  source,
+  backgroundColorActive = source && (backgroundColor ?? 'transparent'),
   borderWidthActive,
   borderColorActive,
   borderColorActiveTwo,
+  sourceBound,
+  tintColorBoundImg,
   className = '',
   style,
   ...button
@@ -45,6 +53,9 @@ export function HoverButton({
     '--border': px(borderWidthActive),
     '--border-active': borderColorActive,
     '--border-inner': borderColorActiveTwo,
+    '--source': url(source),
+    '--bound': url(sourceBound),
+    '--bound-tint': tintColorBoundImg,
     width: px(width),
     height: width === undefined ? undefined : px(height),
     ...style,
