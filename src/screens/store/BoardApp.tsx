@@ -23,7 +23,7 @@ interface TileProps {
 export const LibraryTile = memo(function LibraryTile({ app, slot, onPress }: TileProps) {
   return (
     <ScaleButton className={styles.app} style={{ '--slot': `${slot}px` } as CSSProperties} onPress={() => onPress(app)}>
-      <AppProgressTile width={0.84 * slot} progress={app.Percent / 100} item={app}>
+      <AppProgressTile width={0.9 * slot} progress={app.Percent / 100} item={app}>
         <FastImageComponent source={{ uri: app.ImageUrl }} width={0.7 * slot} height={0.7 * slot} />
       </AppProgressTile>
       <span className={styles.name}>{app.Name}</span>

@@ -1,6 +1,6 @@
 import { Menu } from 'lucide-react';
 import { useLanguage } from '@/app';
-import { Mascot } from '@/img';
+import { Logo } from '@/img';
 import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './EmptyLibrary.module.css';
@@ -23,7 +23,7 @@ export function EmptyLibrary({ onGoToStore, onPressFilter }: Props) {
         </ScaleButton>
       )}
       <span className={styles.badge}>
-        <Mascot pose="hello" />
+        <Logo />
       </span>
       <p>{UIStrings.requireBuyOneApp[language]}</p>
       <ScaleButton className={styles.button} onPress={onGoToStore}>

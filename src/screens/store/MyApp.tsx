@@ -171,9 +171,9 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   }
 
   private readonly onClickApp = async (app: LibraryApp): Promise<void> => {
-    if (!(await requireNetwork())) return;
     busy();
     try {
+      if (!(await requireNetwork())) return rest();
       const dataApp = await this.completeRecord(app);
       this.dataApp = dataApp;
       rest();
@@ -193,6 +193,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       ...app,
       Id: IdBook,
       IdLevelRUX: app.IdLevelMaterial,
+      IdLevel: app.IdLevelMaterial,
       LinkAPI: app.LinkApi,
       IdGrade,
       NameGrade: '',

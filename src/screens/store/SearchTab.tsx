@@ -64,9 +64,9 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
     setResults(apps);
   };
   const getAppWithSearch = async (text: string) => {
-    if (!(await requireNetwork('Warning', 'Warning_Offline')) || !text) return;
-    setCountTimeSearch((count) => count + 1);
     busy();
+    if (!(await requireNetwork('Warning', 'Warning_Offline')) || !text) return rest();
+    setCountTimeSearch((count) => count + 1);
     show([]);
     try {
       const answer = await ApiService.GetAppForSearchKey(text);

@@ -11,7 +11,7 @@ import { isSamePosition, keepPosition, readPosition } from '../position';
 import { isOnline } from '../requireNetwork';
 import { turns } from '../turns';
 import { FilterScreen } from './FilterScreen';
-import { type GradeEntry, readLibraryLists, storeLists } from './filterLists';
+import { type GradeEntry, openingView, readLibraryLists, storeLists } from './filterLists';
 
 interface FilterProps {
   /** The kind of screen that it serves first. */
@@ -24,9 +24,6 @@ export interface FilterState {
   isShow: boolean;
   /** True for grades, false for supplements. */
   isGradeTab: boolean;
-  doneDidMount: boolean;
-  /** The user holds apps. */
-  HasModule: boolean;
   /** Something was chosen before, so that the filter may be left without a choice. */
   HasSeriesHistory: boolean;
   ListGrade: GradeEntry[];
@@ -47,8 +44,6 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   state: FilterState = {
     isShow: false,
     isGradeTab: true,
-    doneDidMount: false,
-    HasModule: false,
     HasSeriesHistory: false,
     ListGrade: [],
     ListSupplement: [],
@@ -62,45 +57,44 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   private readonly mounts = turns();
   private readonly presses = turns();
 
-  /**
-   * Reads the choice and the lists again, and opens the filter by itself where a choice is missing.
-   * Each tab runs this with its kind when it has loaded, the first one too: until then there is nothing to do.
-   */
+  /** Each tab runs this with its kind when it has loaded, the first one too: until then there is nothing to do. */
   async componentDidMount(isOpened?: boolean | null, kind?: TypeScreen): Promise<void> {
     AppGlobals.Ref.Filter = this;
-    if (kind === undefined) return;
+    if (kind !== undefined) await this.load(kind, !!isOpened);
+  }
+
+  /**
+   * Reads the choice and the lists again, and shows them if the user asked for it or a choice is missing.
+   * False when there is nothing to choose from.
+   */
+  private async load(kind: TypeScreen, isOpened: boolean): Promise<boolean> {
     const isOld = this.mounts();
     this.kind = kind;
     this.choice = null;
     try {
       const hasNetwork = await isOnline();
       const choice = await readPosition(kind, hasNetwork);
-      const { grades, supplements } = kind === 1 ? await readLibraryLists() : await storeLists();
-      const HasModule = await ownsApps();
-      if (isOld()) return;
+      const lists = kind === 1 ? await readLibraryLists() : await storeLists();
+      const hasApps = await ownsApps();
+      if (isOld()) return true;
 
       // Where nobody knows the choice, none is asked for.
       const HasSeriesHistory = choice !== null;
-      const isShow = !!isOpened || (!HasSeriesHistory && (kind === 0 || HasModule));
-      const known = isOpened ? choice : null;
-      this.choice = known ?? null;
-      const isSupplement = known ? !known.IdGrade && !!known.IdSupplement : kind === 1 && !grades.length && !!supplements.length;
-      this.setState({
-        HasModule,
-        HasSeriesHistory,
-        ListGrade: grades,
-        ListSupplement: supplements,
-        isGradeTab: !isSupplement,
-        Selected: isSupplement || !known ? null : known,
-        SelectedSupplement: isSupplement ? { Id: known?.IdSupplement, IdSubject: known?.IdSubject ?? supplements[0]?.Id } : null,
-      });
-      const first = known?.IdGrade || grades[0]?.Id;
-      if (isShow && !isSupplement && first) await this.loadSubjects(first, known?.IdSubject, grades);
-      if (isOld()) return;
-      this.setState({ doneDidMount: true, isShow });
-      if (!choice || (kind === 1 && !HasModule)) hostActions.updateNotchTopBarColor('rgba(132,149,153,1)');
+      this.choice = (isOpened && choice) || null;
+      const view = openingView(kind, this.choice, lists);
+      // A compulsory choice out of nothing could never be made.
+      const isFilled = (view.isGradeTab ? lists.grades : lists.supplements).length > 0;
+      const isShow = isFilled && (isOpened || (!HasSeriesHistory && (kind === 0 || hasApps)));
+      this.setState({ ...view, HasSeriesHistory, ListGrade: lists.grades, ListSupplement: lists.supplements });
+      const grade = view.Selected?.IdGrade || lists.grades[0]?.Id;
+      if (isShow && view.isGradeTab && grade) await this.loadSubjects(grade, view.Selected, lists.grades);
+      if (isOld()) return true;
+      this.setState({ isShow });
+      if (!choice || (kind === 1 && !hasApps)) hostActions.updateNotchTopBarColor('rgba(132,149,153,1)');
+      return isFilled;
     } catch (error) {
       logger.error('Error componentDidMount: ', error);
+      return false;
     }
   }
 
@@ -113,9 +107,11 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   async Show(kind: TypeScreen): Promise<void> {
     addBackHandler(this.handleBackButtonClickFilter);
     busy();
-    await this.componentDidMount(true, kind);
-    this.setState({ isShow: true });
+    const isFilled = await this.load(kind, true);
     rest();
+    if (isFilled) return;
+    removeBackHandler(this.handleBackButtonClickFilter);
+    say('ErrorInProcessing');
   }
 
   /** Closes the filter. Unless `keep` is set, tabs that show something else than the filter's choice load again. */
@@ -146,25 +142,24 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
 
   readonly onPressLoadSeries = async (IdGrade: number): Promise<void> => {
     busy();
-    await this.loadSubjects(IdGrade);
+    await this.loadSubjects(IdGrade, { ...this.state.Selected, IdSubject: undefined });
     rest();
   };
 
-  /** Shows the subjects of a grade, the first one chosen unless another is given. */
-  private async loadSubjects(IdGrade: number, subject?: number, grades = this.state.ListGrade): Promise<void> {
+  /** Shows the subjects of a grade, the first one unless `kept` names another. */
+  private async loadSubjects(IdGrade: number, kept: FilterState['Selected'], grades = this.state.ListGrade): Promise<void> {
     const isOld = this.presses();
     try {
       const subjects =
         this.kind === 1
           ? (grades.find(({ Id }) => Id === IdGrade)?.Subjects ?? [])
-          : ((await ApiService.GetGradeId(IdGrade))?.data ?? []);
+          : (await ApiService.GetGradeId(IdGrade))?.data;
       if (isOld()) return;
-      this.setState(({ Selected }) => ({
-        dataPressGrade: subjects,
-        isGradeTab: true,
-        SelectedSupplement: null,
-        Selected: { ...Selected, IdGrade, IdSubject: subject ?? subjects[0]?.Id },
-      }));
+      if (!subjects) return this.setState({ dataPressGrade: [] });
+      const series = subjects.flatMap(({ Series }) => Series).find(({ Id }) => Id === kept?.IdSeries);
+      if (series) AppGlobals.config.CurrentSeriesName = series.Name;
+      const Selected = { ...kept, IdGrade, IdSubject: kept?.IdSubject ?? subjects[0]?.Id };
+      this.setState({ dataPressGrade: subjects, isGradeTab: true, Selected });
     } catch (error) {
       logger.error('Error in function Filter.onPressLoadSeries: ', error);
     }
@@ -193,18 +188,18 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       IdSeries: Id,
       IdSupplement: 0,
     };
-    await this.choose(position, 'Đã có lỗi xãy ra! Vui lòng thử lại!');
+    await this.choose(position, () => alert('Đã có lỗi xãy ra! Vui lòng thử lại!'));
   };
 
   readonly onPressSupplement = async (IdSupplement: number): Promise<void> => {
     const { isGradeTab, Selected, SelectedSupplement } = this.state;
     const { IdSubject = 0 } = (isGradeTab ? Selected : SelectedSupplement) ?? {};
     const position = { IdGrade: (isGradeTab && Selected?.IdGrade) || 0, IdSubject, IdSeries: 0, IdSupplement };
-    await this.choose(position, 'Error when set Current Serries!');
+    await this.choose(position, () => showAlert('', 'Error when set Current Serries!'));
   };
 
   /** Stores the choice and has the tabs load it. They hide the busy card when they have. */
-  private async choose(position: DataSeriesHistory, refusal: string): Promise<void> {
+  private async choose(position: DataSeriesHistory, sayRefused: () => void): Promise<void> {
     busy();
     try {
       if (this.choice && isSamePosition(this.choice, position) && tabs().some((tab) => tab.DataSeriesHistory)) {
@@ -217,7 +212,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
         const { IdSubject, IdGrade, IdSeries, IdSupplement } = position;
         const answer = await ApiService.SetSeriesUsageHistory(this.kind, IdSubject, IdGrade, IdSeries, IdSupplement);
         if (answer?.code !== 1) {
-          alert(refusal);
+          sayRefused();
           return rest();
         }
       } else await keepPosition(position);
@@ -225,7 +220,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       this.Hide(true);
     } catch (error) {
       logger.error('Error in function Filter.choose: ', error);
-      alert(refusal);
+      sayRefused();
       rest();
     }
   }
@@ -247,9 +242,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   }
 
   render() {
-    const { isShow, doneDidMount, isGradeTab, ListGrade, ListSupplement, HasModule } = this.state;
-    const isEmpty = (isGradeTab ? ListGrade : ListSupplement).length === 0;
-    if (!isShow || !doneDidMount || (isEmpty && this.kind === 0 && !HasModule)) return null;
+    if (!this.state.isShow) return null;
     return <FilterScreen filter={this} state={this.state} inset={this.props.valuePaddingTop} current={this.choice} />;
   }
 }

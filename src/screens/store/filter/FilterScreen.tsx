@@ -3,6 +3,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { config, useHost, useLanguage } from '@/app';
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry } from '@/app/types';
 import { Mascot } from '@/img';
+import { device } from '@/platform';
 import { translateName, UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
@@ -93,7 +94,7 @@ export function FilterScreen({ filter, state, inset, current }: Props) {
             </Group>
           ))}
           {supplements.length > 0 && (
-            <Group heading={isGradeTab ? UIStrings.Supplementary_Resources[language].replace('\n', ' ') : null}>
+            <Group isSupplements heading={isGradeTab ? UIStrings.Supplementary_Resources[language].replace('\n', ' ') : null}>
               {supplements.map((entry) => (
                 <SupplementOption
                   key={entry.Id}
@@ -104,7 +105,7 @@ export function FilterScreen({ filter, state, inset, current }: Props) {
               ))}
             </Group>
           )}
-          {subject && series.length + supplements.length === 0 && <Mascot pose="search" className={styles.nothing} />}
+          {subject && <Mascot pose={series.length + supplements.length ? 'read' : 'search'} className={styles.mascot} />}
         </div>
       </div>
     </section>
@@ -139,8 +140,15 @@ function Subject({ subject, ground, isSelected, onPress }: SubjectProps) {
   );
 }
 
-const Group = ({ heading, children }: { heading: string | null; children: ReactNode }) => (
-  <section className={styles.group}>
+interface GroupProps {
+  heading: string | null;
+  /** Marked in the colour of the series, not of the subject. */
+  isSupplements?: boolean;
+  children: ReactNode;
+}
+
+const Group = ({ heading, isSupplements, children }: GroupProps) => (
+  <section className={`${styles.group} ${isSupplements ? styles.supplements : ''}`}>
     {heading && <h2>{heading}</h2>}
     {children}
   </section>
@@ -148,7 +156,7 @@ const Group = ({ heading, children }: { heading: string | null; children: ReactN
 
 /** Width of the content beside the column of subjects, and of one of its series. */
 const contentWidth = sizes.S - 0.1 * sizes.L;
-const seriesWidth = (contentWidth * 0.94) / (sizes.isTablet ? 4.3 : 3.1);
+const seriesWidth = (contentWidth * 0.94) / (sizes.isTablet && device.system === 'ios' ? 4.3 : 3.1);
 
 function Series({ entry, isCurrent, onPress }: { entry: SeriesEntry; isCurrent: boolean; onPress(): void }) {
   return (

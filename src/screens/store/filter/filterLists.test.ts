@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { groupSeries, type LocalTables, libraryLists } from './filterLists';
+import { groupSeries, type LocalTables, libraryLists, openingView } from './filterLists';
 
 const place = (IdGrade: number, IdSubject: number, IdSeries: number, IdSupplement = 0) => ({
   IdGrade,
@@ -77,4 +77,24 @@ test('series stand under the headings that their kind and labels ask for', () =>
     ['Curriculum', 2, 3],
     ['CLILL', 4],
   ]);
+});
+
+const grades = [{ Id: 1, Name: 'Lớp Mầm' }];
+const supplements = [{ Id: 4 }] as Parameters<typeof openingView>[2]['supplements'];
+const chosen = { IdGrade: 3, IdSubject: 1, IdSeries: 31, IdSupplement: 0 };
+const supplementOfGrade = { ...chosen, IdSeries: 0, IdSupplement: 7 };
+const supplement = { ...supplementOfGrade, IdGrade: 0 };
+
+test.each([
+  { what: 'nothing chosen', choice: null, view: { isGradeTab: true } },
+  { what: 'a series', choice: chosen, view: { isGradeTab: true, Selected: chosen } },
+  { what: 'a supplement of a grade', choice: supplementOfGrade, view: { isGradeTab: true, Selected: supplementOfGrade } },
+  { what: 'a supplement alone', choice: supplement, view: { isGradeTab: false, SelectedSupplement: { Id: 7, IdSubject: 1 } } },
+])('the filter opens at the choice: $what', ({ choice, view }) => {
+  expect(openingView(0, choice, { grades, supplements })).toMatchObject(view);
+});
+
+test('a library of supplements alone opens on their tab', () => {
+  const view = openingView(1, null, { grades: [], supplements });
+  expect(view).toEqual({ isGradeTab: false, Selected: null, SelectedSupplement: { IdSubject: 4 } });
 });

@@ -1,5 +1,5 @@
 import { config } from '@/app/config';
-import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry } from '@/app/types';
+import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry, TypeScreen } from '@/app/types';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { ownRows } from '../library';
@@ -116,6 +116,21 @@ export function libraryLists({ Modules, Grade, Subject, Series, Supplement, Labe
     Subjects: subjects.get(IdGrade),
   }));
   return { grades, supplements };
+}
+
+/**
+ * Where the filter opens: at the choice, else at the first grade. A supplement chosen on the supplements' own tab
+ * has no grade, and a library of supplements alone has no grades at all.
+ */
+export function openingView(kind: TypeScreen, choice: DataSeriesHistory | null, { grades, supplements }: FilterLists) {
+  if (choice?.IdSupplement && !choice.IdGrade) {
+    const { IdSupplement: Id, IdSubject } = choice;
+    return { isGradeTab: false, Selected: null, SelectedSupplement: { Id, IdSubject } };
+  }
+  if (kind === 1 && grades.length === 0) {
+    return { isGradeTab: false, Selected: null, SelectedSupplement: { IdSubject: supplements[0]?.Id } };
+  }
+  return { isGradeTab: true, Selected: choice, SelectedSupplement: null };
 }
 
 export const readLibraryLists = async (): Promise<FilterLists> => libraryLists(await readTables());

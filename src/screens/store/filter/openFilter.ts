@@ -1,7 +1,11 @@
 import { AppGlobals } from '@/app';
 import type { TypeScreen } from '@/app/types';
+import { busy, rest } from '../busy';
 import { requireNetwork } from '../requireNetwork';
 
 export async function openFilter(screen: TypeScreen): Promise<void> {
-  if (await requireNetwork()) await AppGlobals.Ref.Filter?.Show(screen);
+  busy();
+  const isReachable = await requireNetwork();
+  rest();
+  if (isReachable) await AppGlobals.Ref.Filter?.Show(screen);
 }
