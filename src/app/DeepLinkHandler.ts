@@ -103,7 +103,7 @@ async function handleControllerVideoLesson(query: string): Promise<void> {
   if (!(await isOnline())) await waitUntil(isOnline);
   const keys = ['IdGrade', 'IdSubject', 'IdSeries', 'IdSupplement', 'IdThemeApp', 'idThemeServer', 'IdVideoLesson'] as const;
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdThemeApp, idThemeServer, IdVideoLesson } = readValues(query, keys);
-  if (IdThemeApp === null || idThemeServer === null) return;
+  if (IdThemeApp === null) return;
   const answer = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdThemeApp, IdSupplement);
   if (answer?.code !== 1 || !answer.data) return;
 
@@ -120,7 +120,7 @@ async function handleControllerVideoLesson(query: string): Promise<void> {
     NameSeries: answer.data.SupplementName || series.Name,
     BgColorFromSearch: series.ColorBg ?? undefined,
     TextColorFromSearch: series.ColorText ?? undefined,
-    dataFromURL: { IdTheme: idThemeServer, IdVideoLesson: IdVideoLesson ?? undefined },
+    dataFromURL: { IdTheme: idThemeServer ?? 0, IdVideoLesson: IdVideoLesson ?? undefined },
   };
   const { IdApplicationMg, IdLevelRUX: IdLevel, LinkAPI: BaseUrl } = dataApp;
   Object.assign(AppGlobals.config, { IdApplicationMg, IdLevel, BaseUrl, AppInfo: dataApp });
