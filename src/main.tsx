@@ -3,8 +3,9 @@ import { App } from './app/App';
 import { AppGlobals } from './app/AppGlobals';
 import { applySettings } from './app/config';
 import { chooseLanguage } from './app/setLanguage';
-import { hostActions } from './app/store';
-import { logger, say, setContentOrigin, showPlainPage, startDevice } from './platform';
+import { hostActions, hostStore } from './app/store';
+import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from './platform';
+import { connect } from './services/connection';
 import { UIStrings } from './services/UIStrings';
 import './app/theme.css';
 
@@ -23,8 +24,11 @@ async function start() {
   hostActions.showLoading(true);
   root.render(<App />);
 
-  // Then everything else. The services read the settings when they are loaded.
-  const isDeviceReady = startDevice();
+  // Then everything else, side by side. The services read the settings when they are loaded.
+  const isDeviceReady = startDevice().then(() => {
+    // Whoever needs the database first is told when it can't be opened.
+    connect().catch(() => {});
+  });
   await readSettings();
   const { Screens } = await import('./app/Screens');
   await isDeviceReady;
@@ -33,6 +37,11 @@ async function start() {
       <Screens />
     </App>,
   );
+  const release = hostStore.subscribe(() => {
+    if (hostStore.getState().loading.isShow) return;
+    release();
+    keepForOffline().catch((error) => logger.warn('Service worker:', error));
+  });
 }
 
 start().catch((error) => {

@@ -18,6 +18,12 @@ export async function findApp(path: string): Promise<Response | undefined> {
   return undefined;
 }
 
+/** Takes over a newer copy of a kept file. */
+export async function renewFile(path: string, response: Response): Promise<void> {
+  const [newest] = await openVersions();
+  if (response.ok) await newest?.cache.put(path, response);
+}
+
 /** Fetches every built file of the present version, unless it is kept already. */
 export async function keepApp(): Promise<void> {
   const answer = await fetch(list, { cache: 'no-store' });

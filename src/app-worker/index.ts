@@ -1,5 +1,5 @@
 import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage } from '../platform/pushMessage';
-import { findApp, keepApp } from './appFiles';
+import { findApp, keepApp, renewFile } from './appFiles';
 import { keepPicture, type ShownPictures, showPicture } from './pictures';
 
 declare const self: ServiceWorkerGlobalScope;
@@ -7,8 +7,8 @@ declare const self: ServiceWorkerGlobalScope;
 const openedCache: OpenedCache = 'opened-notifications';
 const openedParameter: OpenedParameter = 'notification';
 
-/** How long a start waits for the newest page before it takes the kept one, in milliseconds. */
-const patience = 3000;
+/** How long a start waits for the newest page and settings before it takes the kept ones, in milliseconds. */
+const patience = 150;
 
 self.addEventListener('install', (event) => {
   event.waitUntil(keepApp().then(() => self.skipWaiting()));
@@ -25,25 +25,23 @@ self.addEventListener('fetch', (event) => {
   if (origin !== self.location.origin) {
     if (request.destination === 'image') event.respondWith(showPicture(event));
   } else if (request.mode === 'navigate') {
-    event.respondWith(newestOrKept(request, '/index.html'));
+    event.respondWith(newestOrKept('/index.html', fetch(request)));
     // A newer version is fetched whole behind the running one, for the next start without network.
     event.waitUntil(keepApp().catch(() => {}));
   } else if (pathname === '/settings.json') {
-    event.respondWith(newestOrKept(request, pathname));
+    const newest = fetch(request);
+    // They change without a new version of the app.
+    event.waitUntil(newest.then((settings) => renewFile(pathname, settings.clone())).catch(() => {}));
+    event.respondWith(newestOrKept(pathname, newest));
   } else if (pathname !== '/files.json') {
     event.respondWith(findApp(pathname).then((kept) => kept ?? fetch(request)));
   }
 });
 
-async function newestOrKept(request: Request, path: string): Promise<Response> {
-  const kept = await findApp(path);
-  if (!kept) return fetch(request);
-  const late = new Promise<Response>((resolve) => setTimeout(resolve, patience, kept));
-  const newest = fetch(request).then(
-    (response) => (response.ok ? response : kept),
-    () => kept,
-  );
-  return Promise.race([newest, late]);
+async function newestOrKept(path: string, asked: Promise<Response>): Promise<Response> {
+  const late = new Promise<void>((resolve) => setTimeout(resolve, patience));
+  const newest = asked.then((response) => (response.ok ? response : undefined)).catch(() => undefined);
+  return (await Promise.race([newest, late])) ?? (await findApp(path)) ?? asked;
 }
 
 self.addEventListener('message', (event) => {

@@ -1,6 +1,7 @@
 import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
+import { RatingApp } from '@/screens/home/rating';
 import type { RouteName, ScreenProps } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
 import { createStack } from './StackNavigator';
@@ -28,7 +29,7 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   FlashSc: later(() => import('./FlashScreen').then(({ FlashScreen }) => FlashScreen)),
   eWBSc: CommingSoon,
   CDRomScreenSc: CommingSoon,
-  RatingApp: later(() => import('@/screens/home/rating').then(({ RatingApp }) => RatingApp)),
+  RatingApp,
   ContentSc: later(() => import('@/viewers/lesson/player').then(({ ContentSc }) => ContentSc)),
   FileSc: CommingSoon,
   GameScreenSc: later(() => import('@/viewers/lesson/home').then(({ GameScreenSc }) => GameScreenSc)),

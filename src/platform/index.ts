@@ -39,5 +39,5 @@ export { createSound, playOnce, type Sound } from './sound';
 export { speak } from './speech';
 export { Stage } from './stage';
 export type { Orientation } from './stageMapping';
-export { exitApp, restartApp, startDevice } from './start';
+export { exitApp, keepForOffline, restartApp, startDevice } from './start';
 export { WebView, type WebViewProps, type WebViewRef } from './WebView';

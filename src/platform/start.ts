@@ -1,13 +1,10 @@
 import type { ShownPictures } from '../app-worker/pictures';
 import { guardHistory } from './backButton';
 import { say } from './language';
-import { logger } from './logger';
 import { showPlainPage } from './plainPage';
 import { claimTab } from './singleTab';
 
 const closedKey = 'closed';
-/** The first screen loads before the files that are fetched for later. */
-const keepingDelay = 1000;
 
 /**
  * What the device needs before the app is drawn; fulfilled once this tab may run it.
@@ -22,15 +19,15 @@ export async function startDevice(): Promise<void> {
   }
   await claimTab();
   guardHistory();
-  if (import.meta.env.PROD) {
-    setTimeout(() => registerWorker().catch((error) => logger.warn('Service worker:', error)), keepingDelay);
-  }
 }
 
-/** The worker keeps the app's files and the pictures of the catalogue, also those shown before it was there. */
-async function registerWorker(): Promise<void> {
+/**
+ * Lets the app start without network from now on: a worker keeps its files and the pictures of the catalogue,
+ * also those shown before it was there. It fetches a lot at first, so it begins once the first screen is ready.
+ */
+export async function keepForOffline(): Promise<void> {
   const workers = navigator.serviceWorker;
-  if (!workers) return;
+  if (!workers || import.meta.env.DEV) return;
   const isFirst = !workers.controller;
   await workers.register('/app-worker.js');
   if (!isFirst) return;

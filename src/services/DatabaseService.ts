@@ -1,39 +1,23 @@
-import { type Database, logger, openDatabase, type Parameter, type Result, type SqlValue, type Statement } from '@/platform';
+import { logger, type Parameter, type Result, type SqlValue, type Statement } from '@/platform';
+import { connect } from './connection';
 import { addColumn, createTable, laterColumns, type TableName, tableNames } from './schema';
-
-/** The one connection of the app, opened by its first statement and never closed. */
-let connection: Promise<Database> | undefined;
-
-function open(): Promise<Database> {
-  connection ??= openDatabase('database.db', { prefilled: 'database.db' }).then(
-    (database) => {
-      logger.info('open database success');
-      return database;
-    },
-    (error) => {
-      logger.error('open database error', error);
-      throw error;
-    },
-  );
-  return connection;
-}
 
 /** The app's local database. Values always travel as parameters, never inside the text of a statement. */
 export const DatabaseService = {
   /** The rows that a statement yields. */
   async GetDataByQuery<Row = Record<string, SqlValue>>(sql: string, parameters?: readonly Parameter[]): Promise<Row[]> {
-    return (await (await open()).run<Row>(sql, parameters)).rows;
+    return (await (await connect()).run<Row>(sql, parameters)).rows;
   },
 
   /** Runs a statement that changes something. */
   async UpdateDataByQuery(sql: string, parameters?: readonly Parameter[]): Promise<Omit<Result, 'rows'>> {
-    const { changes, lastId } = await (await open()).run(sql, parameters);
+    const { changes, lastId } = await (await connect()).run(sql, parameters);
     return { changes, lastId };
   },
 
   /** Runs statements in their order; all of them take effect, or none. */
   async transaction(statements: readonly Statement[]): Promise<Result[]> {
-    return (await open()).transaction(statements);
+    return (await connect()).transaction(statements);
   },
 };
 
