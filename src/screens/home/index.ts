@@ -1,4 +1,3 @@
 /** The start screen with its tabs, and what hangs on it: notices, push messages, the language and the content launcher. */
-export { clickReadNoti, type NoticeTab } from './openNotice';
 export { PelorinMainSc } from './PelorinMainSc';
 export { TopToolBar } from './TopToolBar';

@@ -25,7 +25,4 @@ export const launchHost = (tab: Tab): LaunchHost => ({
   get dataApp() {
     return tab.dataApp;
   },
-  set dataApp(app) {
-    tab.dataApp = app;
-  },
 });

@@ -2,16 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, type HomeShellRef, hostActions, hostStore, NavigationService, useHost, useLanguage } from '@/app';
 import type { NotificationCategory, NotificationPayload } from '@/app/types';
 import { addBackHandler, lockPortrait, logger, showAlert } from '@/platform';
-import { busy, requireNetwork, rest } from '@/screens/store';
-import { launchHost } from '@/screens/store/launchHost';
+import { busy, launchHost, requireNetwork, rest } from '@/screens/store';
 import { ApiService, type TextKey, UIStrings } from '@/services';
-import { clickReadNoti, type NoticeTab } from '../openNotice';
 import { TopToolBar } from '../TopToolBar';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
 import styles from './Notification.module.css';
 import { countUnseen, kindsOf, noticesOf } from './noticeCategories';
-import { getNameGradeSubjectSeries } from './takeSeriesColors';
+import { clickReadNoti, type NoticeTab } from './openNotice';
 
 export interface NotificationProps {
   /** Address of the local web server, with "/html". */
@@ -37,9 +35,8 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
   const notices = useRef<NotificationPayload[] | null>(null);
 
   const load = async () => {
-    const answer = await ApiService.GetNotifications();
+    const [answer, unread] = await Promise.all([ApiService.GetNotifications(), ApiService.GetNumberNotificationUnload()]);
     notices.current = answer?.data ?? null;
-    const unread = await ApiService.GetNumberNotificationUnload();
     if (unread?.code === 1) hostActions.updateNotificationNum(unread.data);
     hostActions.updateNotification(countUnseen(notices.current ?? []));
   };
@@ -59,7 +56,6 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
     host: launchHost({ Path: `${Path}/`, dataApp: null, props: { setLandscape } }),
     changeTab,
     reload: start,
-    getNameGradeSubjectSeries,
   }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit of the tab

@@ -31,4 +31,5 @@ test.each([
   ['New#', 'New'],
   ['We are #1 now', 'We are #1 now'],
   ['##', ''],
+  [null, ''],
 ])('the title %s shows as %s', (title, shown) => expect(cleanTitle(title)).toBe(shown));

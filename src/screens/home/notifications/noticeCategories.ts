@@ -31,4 +31,4 @@ export const countUnseen = (notices: readonly NotificationPayload[]): Notificati
   }));
 
 /** Some titles come with a mark at their ends. */
-export const cleanTitle = (title = ''): string => title.replace(/^#/, '').replace(/#$/, '');
+export const cleanTitle = (title: string | null | undefined): string => (title ?? '').replace(/^#/, '').replace(/#$/, '');

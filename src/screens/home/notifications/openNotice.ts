@@ -6,18 +6,17 @@ import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { type TextKey, UIStrings } from '@/services/UIStrings';
-import { openContent } from './launcher';
-import { fetchNoticedApp, prepareStore, type Shortcut, withSeriesName } from './noticedApp';
+import { openContent } from '../launcher';
+import { fetchNoticedApp, prepareStore, type Shortcut, withSeriesName } from '../noticedApp';
+import { getNameGradeSubjectSeries } from './takeSeriesColors';
 
 /** The notifications tab, as far as opening a notice needs it. */
 export interface NoticeTab {
-  /** Shown and asked by the content launcher; its `dataApp` is set to the app of the notice. */
+  /** On whose behalf the content launcher works. */
   host: LaunchHost;
   changeTab: HomeShellRef['changeTab'];
   /** Its mount step: loads the lists again. */
   reload(): unknown;
-  /** Takes over the colours of a series or supplement. */
-  getNameGradeSubjectSeries(grade: number, subject: number, series: number, supplement: number): Promise<void>;
 }
 
 const openedAppCode = 11;
@@ -42,7 +41,7 @@ export async function clickReadNoti(item: NotificationPayload | null | undefined
   try {
     if (!(await requireNetwork()) || !item) return;
     const answer = await ApiService.UpdateNotificationWatch(item.Id);
-    if (!answer || answer.code === 0) return say('ErrorInProcessing');
+    if (!answer?.code) return say('ErrorInProcessing');
 
     const kind = Number(item.TypeReference);
     if (answer.code === 2) {
@@ -97,11 +96,12 @@ async function openForRating(shortcut: Shortcut | undefined, message: string | u
 
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme: IdBook } = shortcut;
   void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, openedAppCode);
-  const app = await withSeriesName(found, shortcut);
-  tab.host.dataApp = app;
-  await tab.getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
+  await getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
+  // Records that come by a notice may name the address in the library's way.
+  const LinkAPI = (found.LinkApi as string | undefined) || found.LinkAPI;
+  const app = { ...(await withSeriesName(found, shortcut)), LinkAPI };
   AppGlobals.config.IdServerData = app.IdServerData;
-  AppGlobals.config.BaseUrl = (app.LinkApi as string | undefined) || app.LinkAPI;
+  AppGlobals.config.BaseUrl = LinkAPI;
 
   await openApp(app, {
     Path: tab.host.Path,
