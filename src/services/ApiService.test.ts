@@ -391,6 +391,8 @@ test('a part of the library that cannot be read leaves its table alone; a refusa
   expect(await rows('SELECT Name FROM Grade')).toEqual([{ Name: "Lớp 9 'A'" }]);
   expect(await rows('SELECT IdSupplement, Priority FROM Supplement')).toEqual([{ IdSupplement: 7, Priority: 0 }]);
   expect(await rows('SELECT * FROM Labels')).toEqual([]);
+  await sandbox.answer({ path: '/my-app', status: 500, body: { message: 'An error has occurred.' } });
+  await ApiService.GetDataMyApp();
   expect(await rows('SELECT IdBook FROM Modules')).toEqual([{ IdBook: 116 }]);
 
   await sandbox.answer({ path: '/my-app', body: { code: 0, data: null } });

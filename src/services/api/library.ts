@@ -271,6 +271,8 @@ export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
     headers: 'FBL',
     body: ownerField(owner),
   });
+  // What a broken server says is no refusal: it must not cost anybody the library.
+  if (typeof code !== 'number') throw new Error('The answer has no code.');
   if (code === 1) await storeLibrary(data, owner);
   else await DatabaseService.UpdateDataByQuery('DELETE FROM Modules');
 });
