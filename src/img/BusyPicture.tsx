@@ -1,5 +1,6 @@
 import type { SVGProps } from 'react';
 import styles from './BusyPicture.module.css';
+import { body, restingWing } from './Mascot';
 
 /** Pelo's pouch catches what falls from a cloud. Moves; 520 × 220. */
 export function BusyPicture({ color = '#d5f2fa', ...props }: SVGProps<SVGSVGElement>) {
@@ -20,25 +21,14 @@ export function BusyPicture({ color = '#d5f2fa', ...props }: SVGProps<SVGSVGElem
       </g>
       <g transform="translate(186 62) scale(.74)">
         <g className={styles.nod}>
-          <path
-            d="M78 178v14h-16M110 178v14h16"
-            fill="none"
-            stroke="#f39a1e"
-            strokeWidth="8"
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-          <path d="M44 140q-20 4-26 20q16 8 34 2z" fill="#0788c0" />
-          <path d="M48 66q0-42 42-42t42 42q0 18-6 32q14 20 10 44q-6 40-46 40q-48 0-50-44q0-26 12-42q-4-14-4-30z" fill="#00aaec" />
-          <path d="M78 34q-14-6-18-20q14 0 22 10q0-12 10-18q6 10 2 22z" fill="#00aaec" />
-          <path d="M92 112q38-4 38 32q-4 32-36 32q-26-2-28-30q4-32 26-34z" fill="#d5f2fa" />
+          {body}
           <path d="M106 72q38 10 80 0q8 44-30 46q-38 0-50-46z" fill="#f39a1e" />
           <path className={styles.bill} d="M104 70q40-10 84-12q8 0 6 6q-2 5-8 6q-40 8-80 6z" fill="#ffc233" />
           <circle cx="80" cy="80" r="8" fill="#ffa8a0" />
           <circle cx="99" cy="56" r="11" fill="#fff" />
           <circle cx="103" cy="53" r="6.5" fill="#1d3b4a" />
           <circle cx="105" cy="51" r="2.2" fill="#fff" />
-          <path d="M52 112q-16 26 6 50q28-4 32-34q-12-22-38-16z" fill="#0788c0" />
+          {restingWing}
         </g>
       </g>
     </svg>

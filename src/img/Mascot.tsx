@@ -2,6 +2,24 @@ import type { ReactNode, SVGProps } from 'react';
 
 export type MascotPose = 'hello' | 'read' | 'search' | 'sleep' | 'oops' | 'cheer';
 
+/** Legs, tail, head and belly: what never changes. */
+export const body = (
+  <g>
+    <path
+      d="M78 178v14h-16M110 178v14h16"
+      fill="none"
+      stroke="#f39a1e"
+      strokeWidth="8"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+    <path d="M44 140q-20 4-26 20q16 8 34 2z" fill="#0788c0" />
+    <path d="M48 66q0-42 42-42t42 42q0 18-6 32q14 20 10 44q-6 40-46 40q-48 0-50-44q0-26 12-42q-4-14-4-30z" fill="#00aaec" />
+    <path d="M78 34q-14-6-18-20q14 0 22 10q0-12 10-18q6 10 2 22z" fill="#00aaec" />
+    <path d="M92 112q38-4 38 32q-4 32-36 32q-26-2-28-30q4-32 26-34z" fill="#d5f2fa" />
+  </g>
+);
+
 const eye = (
   <g>
     <circle cx="99" cy="62" r="11" fill="#fff" />
@@ -14,7 +32,7 @@ const closedEye = <path d="M89 64q10 8 20 0" fill="none" stroke="#1d3b4a" stroke
 
 const happyEye = <path d="M89 66q10-11 20 0" fill="none" stroke="#1d3b4a" strokeWidth="4" strokeLinecap="round" />;
 
-const restingWing = <path d="M52 112q-16 26 6 50q28-4 32-34q-12-22-38-16z" fill="#0788c0" />;
+export const restingWing = <path d="M52 112q-16 26 6 50q28-4 32-34q-12-22-38-16z" fill="#0788c0" />;
 
 const raisedWing = <path d="M58 122q-34-6-42-42q30-4 50 22q6 14-8 20z" fill="#0788c0" />;
 
@@ -90,18 +108,7 @@ export function Mascot({ pose = 'hello', ...props }: { pose?: MascotPose } & SVG
   const { eye, wing, extra } = poses[pose];
   return (
     <svg viewBox="0 0 200 200" aria-hidden="true" {...props}>
-      <path
-        d="M78 178v14h-16M110 178v14h16"
-        fill="none"
-        stroke="#f39a1e"
-        strokeWidth="8"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-      <path d="M44 140q-20 4-26 20q16 8 34 2z" fill="#0788c0" />
-      <path d="M48 66q0-42 42-42t42 42q0 18-6 32q14 20 10 44q-6 40-46 40q-48 0-50-44q0-26 12-42q-4-14-4-30z" fill="#00aaec" />
-      <path d="M78 34q-14-6-18-20q14 0 22 10q0-12 10-18q6 10 2 22z" fill="#00aaec" />
-      <path d="M92 112q38-4 38 32q-4 32-36 32q-26-2-28-30q4-32 26-34z" fill="#d5f2fa" />
+      {body}
       <path d="M106 78q36 4 78-6q6 36-30 40q-36 0-48-34z" fill="#f39a1e" />
       <path d="M104 76q40-10 84-12q8 0 6 6q-2 5-8 6q-40 8-80 6z" fill="#ffc233" />
       <circle cx="80" cy="83" r="8" fill="#ffa8a0" />

@@ -43,6 +43,11 @@ export function defineSlice<State, Table extends Rules<State>>(initial: State, r
   return { reducer, actions };
 }
 
+/** For an action whose field `data` takes the place of the slice's `field`. */
+export const setData =
+  <Field extends string>(field: Field) =>
+  <State extends Record<Field, unknown>>(state: State, { data }: { data: State[Field] }): State => ({ ...state, [field]: data });
+
 /** `list` with `data` laid over every record that `matches`; the others, and a list without one, stay the same. */
 export function layOverRecords<Item>(list: Item[], matches: (item: Item) => boolean, data: Partial<Item>): Item[] {
   return list.some(matches) ? list.map((item) => (matches(item) ? { ...item, ...data } : item)) : list;

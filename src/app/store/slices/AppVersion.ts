@@ -1,4 +1,4 @@
-import { defineSlice } from '../defineSlice';
+import { defineSlice, setData } from '../defineSlice';
 
 interface AppVersionState {
   currentReleaseVersion: string | null;
@@ -10,11 +10,7 @@ export const AppVersion = defineSlice({ currentReleaseVersion: null, StoreVersio
   updateCurrentReleaseVersion: on(
     'UPDATE_currentReleaseVersion',
     (data: string | null) => ({ data }),
-    (state, { data }) => ({ ...state, currentReleaseVersion: data }),
+    setData('currentReleaseVersion'),
   ),
-  updateStoreVersion: on(
-    'UPDATE_StoreVersion',
-    (data: string | null) => ({ data }),
-    (state, { data }) => ({ ...state, StoreVersion: data }),
-  ),
+  updateStoreVersion: on('UPDATE_StoreVersion', (data: string | null) => ({ data }), setData('StoreVersion')),
 }));

@@ -1,10 +1,6 @@
-import { defineSlice } from '../defineSlice';
+import { defineSlice, setData } from '../defineSlice';
 
 /** What the store tab last showed. */
 export const appStoreData = defineSlice({ Data: null as unknown }, (on) => ({
-  updateAppStoreData: on(
-    'UPDATE_DATA_APPSTORE',
-    (data: unknown) => ({ data }),
-    (state, { data }) => ({ ...state, Data: data }),
-  ),
+  updateAppStoreData: on('UPDATE_DATA_APPSTORE', (data: unknown) => ({ data }), setData('Data')),
 }));

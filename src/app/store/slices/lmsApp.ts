@@ -1,4 +1,4 @@
-import { defineSlice } from '../defineSlice';
+import { defineSlice, setData } from '../defineSlice';
 
 type Info = Record<string, unknown>;
 
@@ -24,30 +24,14 @@ const { reducer, actions } = defineSlice(
         dataNotifications,
       }),
     ),
-    updateLmsAppclassInfo: on(
-      'UPDATE_lmsAppclassInfo',
-      (data: Info) => ({ data }),
-      (state, { data }) => ({ ...state, classInfo: data }),
-    ),
-    updateLmsAppNewsFeed: on(
-      'UPDATE_lmsAppNewsFeed',
-      (data: Info) => ({ data }),
-      (state, { data }) => ({ ...state, newsFeedInfo: data }),
-    ),
-    updateLmsAppHomework: on(
-      'UPDATE_lmsAppHomework',
-      (data: Info) => ({ data }),
-      (state, { data }) => ({ ...state, homeworkInfo: data }),
-    ),
-    updateLmsAppReport: on(
-      'UPDATE_lmsAppReport',
-      (data: Info) => ({ data }),
-      (state, { data }) => ({ ...state, reportInfo: data }),
-    ),
+    updateLmsAppclassInfo: on('UPDATE_lmsAppclassInfo', (data: Info) => ({ data }), setData('classInfo')),
+    updateLmsAppNewsFeed: on('UPDATE_lmsAppNewsFeed', (data: Info) => ({ data }), setData('newsFeedInfo')),
+    updateLmsAppHomework: on('UPDATE_lmsAppHomework', (data: Info) => ({ data }), setData('homeworkInfo')),
+    updateLmsAppReport: on('UPDATE_lmsAppReport', (data: Info) => ({ data }), setData('reportInfo')),
     updateLmsDataNotifications: on(
       'UPDATE_lmsAppDataNotifications',
       (data: unknown[]) => ({ data }),
-      (state, { data }) => ({ ...state, dataNotifications: data }),
+      setData('dataNotifications'),
     ),
   }),
 );

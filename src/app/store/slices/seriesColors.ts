@@ -1,4 +1,4 @@
-import { defineSlice } from '../defineSlice';
+import { defineSlice, setData } from '../defineSlice';
 
 const plain = { ColorBg: '#00aaec', ColorText: '#1F899C' };
 
@@ -9,14 +9,6 @@ export const seriesColors = defineSlice({ ...plain, ColorCategoryName: '#5a6166'
     (data?: unknown) => ({ data }),
     (state) => ({ ...state, ...plain }),
   ),
-  updateSeriesColorBg: on(
-    'UPDATE_seriesColorBg',
-    (data: string) => ({ data }),
-    (state, { data }) => ({ ...state, ColorBg: data }),
-  ),
-  updateSeriesColorText: on(
-    'UPDATE_seriesColorText',
-    (data: string) => ({ data }),
-    (state, { data }) => ({ ...state, ColorText: data }),
-  ),
+  updateSeriesColorBg: on('UPDATE_seriesColorBg', (data: string) => ({ data }), setData('ColorBg')),
+  updateSeriesColorText: on('UPDATE_seriesColorText', (data: string) => ({ data }), setData('ColorText')),
 }));

@@ -1,9 +1,5 @@
-import { defineSlice } from '../defineSlice';
+import { defineSlice, setData } from '../defineSlice';
 
 export const suggestions = defineSlice({ Suggestions: null as unknown }, (on) => ({
-  updateSuggestionAppstore: on(
-    'UPDATE_SUGGESTION_APPSTORE',
-    (data: unknown) => ({ data }),
-    (_, { data }) => ({ Suggestions: data }),
-  ),
+  updateSuggestionAppstore: on('UPDATE_SUGGESTION_APPSTORE', (data: unknown) => ({ data }), setData('Suggestions')),
 }));
