@@ -1,5 +1,5 @@
-import { Component, createRef, type PointerEvent } from 'react';
-import { toStage } from '@/platform';
+import { Component, createRef } from 'react';
+import { DrawingTouch, preventFling, type StrokeListener } from './DrawingTouch';
 import {
   addShape,
   addStroke,
@@ -17,9 +17,10 @@ import { FloatingPanel } from './FloatingPanel';
 import { DrawingHistory, type DrawingOwner, type DrawingPlace } from './history';
 import styles from './PenTool.module.css';
 import { ShapePreview, Shapes } from './Shapes';
-import { StrokeSurface } from './StrokeSurface';
+import type { StrokeSurface } from './StrokeSurface';
+import { Strokes } from './Strokes';
 import { sizePenValues } from './tools';
-import type { LayerOrientation, PenDrawing, PenToolProps, PenToolRef, StrokeType, Tool } from './types';
+import type { LayerOrientation, PenDrawing, PenShape, PenStroke, PenToolProps, PenToolRef, StrokeType, Tool } from './types';
 
 const alphaValues = ['33', '66', '99', 'CC', 'FF'];
 const opaque = 4;
@@ -28,7 +29,6 @@ const translucent = 2;
 const clearPause = 250;
 
 const isStroke = (tool: Tool | null): tool is StrokeType => tool === 'pen' || tool === 'light' || tool === 'erase';
-const round = (value: number) => Math.round(value * 100) / 100;
 
 export interface PenToolState {
   /** The layer takes touches. */
@@ -43,20 +43,11 @@ export interface PenToolState {
   drawing: PenDrawing;
 }
 
-interface Touch {
-  id: number;
-  type: string;
-  /** The layer's corner, and for a shape the point where it was begun. */
-  corner: Point;
-  start: Point;
-  tool: Tool | null;
-}
-
 /**
  * A transparent layer over what a viewer shows, to draw on. It keeps a drawing for each page and spread of a book,
  * or for each activity. While it is hidden the drawing stays visible and touches reach what lies below.
  */
-export class PenTool extends Component<PenToolProps, PenToolState> implements PenToolRef {
+export class PenTool extends Component<PenToolProps, PenToolState> implements PenToolRef, StrokeListener {
   state: PenToolState = {
     isShow: false,
     PaintDisplay: true,
@@ -69,22 +60,19 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   };
   Orientation: LayerOrientation = 0;
 
-  private readonly finished = createRef<HTMLCanvasElement>();
-  private readonly current = createRef<HTMLCanvasElement>();
+  private readonly strokes = createRef<Strokes>();
   private readonly preview = createRef<ShapePreview>();
-  private surface: StrokeSurface | null = null;
   private history: DrawingHistory | null = null;
   /** The drawing on the layer; none while the viewer changes its layout. */
   private place: DrawingPlace | null = null;
   private IndexPage = 0;
-  private touch: Touch | null = null;
+  private readonly touch = new DrawingTouch(this);
+  /** What the finger on the layer draws with, and where it began. */
+  private drag: { tool: Tool | null; start: Point } | null = null;
   private clearedAt = Number.NEGATIVE_INFINITY;
 
   async componentDidMount(): Promise<void> {
-    if (this.finished.current && this.current.current && !this.surface) {
-      this.surface = new StrokeSurface(this.finished.current, this.current.current);
-      this.props.childRef?.(this);
-    }
+    if (!this.history) this.props.childRef?.(this);
     if (this.props.isMEVSlide) return this.initMEV();
     const { IdBook, dataPage, ListSinglePage } = this.props;
     const empty = (pages: readonly unknown[] = []) => pages.map(() => emptyDrawing);
@@ -99,7 +87,6 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     const { isMEVSlide, dataMEV } = this.props;
     // A viewer may have called `initMEV` before its new activity arrived here.
     if (isMEVSlide && dataMEV && !this.history?.isOf(dataMEV)) void this.initMEV();
-    this.paint();
   }
 
   async initMEV(): Promise<void> {
@@ -148,6 +135,18 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
 
   async SavePenToolHistory(): Promise<void> {
     await this.history?.save();
+  }
+
+  savePenMEV(): Promise<void> {
+    return this.SavePenToolHistory();
+  }
+
+  setListShape(listShape: readonly PenShape[]): void {
+    this.replace((drawing) => ({ ...drawing, listShape }));
+  }
+
+  setListDraw(listLine: readonly PenStroke[]): void {
+    this.replace((drawing) => ({ ...drawing, listLine }));
   }
 
   Show(orientation: LayerOrientation = 0): void {
@@ -233,100 +232,73 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     return performance.now() - this.clearedAt < clearPause;
   }
 
-  /** Every change of the drawing goes this way: it is shown, remembered for its page, and written. */
+  /** Every change that the user makes goes this way: it is shown, remembered for its page, and written. */
   private change(how: (drawing: PenDrawing) => PenDrawing): void {
+    if (this.replace(how)) void this.history?.save();
+  }
+
+  private replace(how: (drawing: PenDrawing) => PenDrawing): boolean {
     const { history, place } = this;
-    if (!history || !place) return;
+    if (!history || !place) return false;
     const before = history.at(place);
     const drawing = how(before);
-    if (drawing === before) return;
-    void history.put(place, drawing);
+    if (drawing === before) return false;
+    history.put(place, drawing);
     this.setState({ drawing });
+    return true;
   }
 
   private get box(): LayerBox {
     return layerBox({ ...this.props, orientation: this.Orientation });
   }
 
-  private paint(): void {
-    const { width, height } = this.box;
-    this.surface?.resize(width, height);
-    this.surface?.show(this.state.drawing.listLine);
+  private get surface(): StrokeSurface | null | undefined {
+    return this.strokes.current?.surface;
   }
 
-  private positionOf(event: { clientX: number; clientY: number }, corner: Point): Point {
-    const { x, y } = toStage(event);
-    return { x: round(x - corner.x), y: round(y - corner.y) };
-  }
-
-  private readonly onPointerDown = (event: PointerEvent<HTMLDivElement>): void => {
-    if (event.button !== 0) return;
-    // One finger draws. Only a pen takes over, from the hand that was laid down before it.
-    if (this.touch && !(event.pointerType === 'pen' && this.touch.type === 'touch')) return;
-    this.dropStroke();
-
-    const { left, top } = event.currentTarget.getBoundingClientRect();
-    const corner = toStage({ clientX: left, clientY: top });
-    const start = this.positionOf(event, corner);
+  onStrokeStart(start: Point): void {
     const { tool, colorPenTool, alphaPenToolIndex, sizePenIndex } = this.state;
-    this.touch = { id: event.pointerId, type: event.pointerType, corner, start, tool };
-    event.currentTarget.setPointerCapture(event.pointerId);
+    this.drag = { tool, start };
     if (!isStroke(tool)) return;
-    this.surface?.begin(
-      {
-        type: tool,
-        color: colorPenTool,
-        alpha: alphaValues[alphaPenToolIndex] ?? 'FF',
-        width: round((sizePenValues[sizePenIndex] ?? 1) * this.box.unit),
-      },
-      start,
-    );
-  };
+    const alpha = alphaValues[alphaPenToolIndex] ?? 'FF';
+    const width = (sizePenValues[sizePenIndex] ?? 1) * this.box.unit;
+    this.surface?.begin({ type: tool, color: colorPenTool, alpha, width }, start);
+  }
 
-  private readonly onPointerMove = (event: PointerEvent<HTMLDivElement>): void => {
-    const { touch } = this;
-    if (touch?.id !== event.pointerId) return;
-    const moves = event.nativeEvent.getCoalescedEvents?.() ?? [];
-    for (const move of moves.length > 0 ? moves : [event.nativeEvent]) this.moveTo(this.positionOf(move, touch.corner), touch);
-  };
-
-  private moveTo(at: Point, { tool, start }: Touch): void {
+  onStrokeChanged(at: Point): void {
+    const { tool = null, start = at } = this.drag ?? {};
     if (isStroke(tool)) this.surface?.extend(at);
     else if (tool && !this.props.hasPanel)
       this.preview.current?.updateData(shapeBetween(tool, this.state.colorPenTool, start, at));
     if (tool === 'erase') this.change((drawing) => eraseShapes(drawing, at));
   }
 
-  private readonly onPointerUp = (event: PointerEvent<HTMLDivElement>): void => {
-    const { touch } = this;
-    if (touch?.id !== event.pointerId) return;
-    const at = this.positionOf(event, touch.corner);
-    if (isStroke(touch.tool)) this.finishStroke(at);
-    else this.finishShape(at, touch);
-  };
-
-  private finishShape(at: Point, { tool, start }: Touch): void {
-    this.dropStroke();
-    if (!tool || isStroke(tool) || this.isClearing()) return;
+  onStrokeEnd(at: Point): void {
+    const { tool = null, start = at } = this.drag ?? {};
+    this.finishStroke();
+    if (this.isClearing()) return;
+    // Where an eraser is lifted counts in whole units.
+    if (tool === 'erase') this.change((drawing) => eraseShapes(drawing, { x: Math.trunc(at.x), y: Math.trunc(at.y) }));
+    if (!tool || isStroke(tool)) return;
     const shape = shapeBetween(tool, this.state.colorPenTool, start, at);
     if (isRealShape(shape)) this.change((drawing) => addShape(drawing, shape));
   }
 
+  onStrokeLost(): void {
+    this.drag = null;
+    this.surface?.cancel();
+    this.preview.current?.Hide();
+  }
+
   /** Also when the layer turns to another page under the finger: the stroke belongs to the page where it was made. */
-  private finishStroke(at?: Point): void {
+  private finishStroke(): void {
     const stroke = this.surface?.end();
-    this.dropStroke();
+    this.touch.release();
+    this.onStrokeLost();
     if (!stroke) return;
     this.change((drawing) =>
       this.isClearing() ? { ...drawing, listLine: [...drawing.listLine, stroke] } : addStroke(drawing, stroke),
     );
-    if (stroke.type === 'erase' && at) this.change((drawing) => eraseShapes(drawing, at));
-  }
-
-  private dropStroke(): void {
-    this.touch = null;
-    this.surface?.cancel();
-    this.preview.current?.Hide();
   }
 
   render() {
@@ -335,17 +307,16 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     const { width, height } = this.box;
     const size = PaintDisplay ? { width, height } : { width: 0, height: 0 };
     return (
-      <div className={styles.layer} style={{ ...style, ...size, zIndex }}>
+      <div ref={preventFling} className={styles.layer} style={{ ...style, ...size, zIndex }}>
         <div
           className={`${styles.drawing} ${isShow ? styles.takesTouches : ''}`}
-          onPointerDown={this.onPointerDown}
-          onPointerMove={this.onPointerMove}
-          onPointerUp={this.onPointerUp}
-          onPointerCancel={this.onPointerUp}
+          onPointerDown={this.touch.onPointerDown}
+          onPointerMove={this.touch.onPointerMove}
+          onPointerUp={this.touch.onPointerUp}
+          onPointerCancel={this.touch.onPointerUp}
         >
           <div className={styles.strokes} style={{ opacity: valueOpacity / 100 }}>
-            <canvas ref={this.finished} />
-            <canvas ref={this.current} />
+            <Strokes ref={this.strokes} strokes={drawing.listLine} width={width} height={height} />
           </div>
           <div className={styles.shapes} style={{ opacity: valueOpacity / 100 }}>
             <Shapes shapes={drawing.listShape} width={width} height={height} />

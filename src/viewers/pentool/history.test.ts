@@ -22,6 +22,11 @@ async function open(owner: DrawingOwner, pages = 3) {
   return history;
 }
 
+function save(history: DrawingHistory, ...change: Parameters<DrawingHistory['put']>) {
+  history.put(...change);
+  return history.save();
+}
+
 const rowsOf = (IdBook: number) =>
   DatabaseService.GetDataByQuery<Record<string, string | null>>('SELECT * FROM PenToolHistory WHERE IdBook = ? ORDER BY Id', [
     IdBook,
@@ -31,10 +36,10 @@ beforeAll(checkTable);
 
 test('pages, spreads and slides of one book keep drawings of their own, with what can be redone', async () => {
   const first = await open(slide(1, 7));
-  await first.put(activity, drawn('slide'));
+  await save(first, activity, drawn('slide'));
   const book = await open({ IdBook: 1 });
-  await book.put(single(2), undo(drawn('gone', drawn('page'))));
-  await book.put(spread(2), drawn('spread'));
+  await save(book, single(2), undo(drawn('gone', drawn('page'))));
+  await save(book, spread(2), drawn('spread'));
 
   const again = await open({ IdBook: 1 });
   expect([single(2), spread(2), single(0)].map((place) => look(again.at(place)))).toEqual(['page', 'spread', '']);
@@ -45,21 +50,21 @@ test('pages, spreads and slides of one book keep drawings of their own, with wha
 });
 
 test('a page that the book gained since can be drawn on, and its neighbours stay as they are', async () => {
-  await (await open({ IdBook: 2 }, 2)).put(single(1), drawn('old'));
+  await save(await open({ IdBook: 2 }, 2), single(1), drawn('old'));
   const grown = await open({ IdBook: 2 }, 9);
-  await grown.put(single(4), drawn('new'));
+  await save(grown, single(4), drawn('new'));
   const again = await open({ IdBook: 2 }, 9);
   expect([0, 1, 2, 3, 4, 5].map((index) => look(again.at(single(index))))).toEqual(['', 'old', '', '', 'new', '']);
 });
 
 test('after a failed read nothing is overwritten: the next stroke joins the stored drawing', async () => {
-  await (await open({ IdBook: 3 })).put(spread(1), drawn('kept'));
+  await save(await open({ IdBook: 3 }), spread(1), drawn('kept'));
   const failing = vi.spyOn(DatabaseService, 'GetDataByQuery').mockRejectedValueOnce(new Error('busy'));
   const book = await open({ IdBook: 3 });
   expect(look(book.at(spread(1)))).toBe('');
   failing.mockRestore();
 
-  await book.put(spread(1), drawn('new'));
+  await save(book, spread(1), drawn('new'));
   expect(look(book.at(spread(1)))).toBe('kept new');
   expect(look((await open({ IdBook: 3 })).at(spread(1)))).toBe('kept new');
 });
@@ -72,7 +77,7 @@ test.each(['[{"listLine":', '[null]', '{}'])('a text that cannot be read is set 
     [text, whole],
   );
   const book = await open({ IdBook: 5 });
-  await book.put(single(0), drawn('new'));
+  await save(book, single(0), drawn('new'));
   expect([look(book.at(single(0))), look(book.at(spread(0)))]).toEqual(['new', 'whole']);
   expect((await rowsOf(-5)).map(({ LinesSinglePage }) => LinesSinglePage)).toEqual([text]);
 });

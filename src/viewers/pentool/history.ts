@@ -146,13 +146,13 @@ export class DrawingHistory {
     return this.lists[list]?.[index] ?? emptyDrawing;
   }
 
-  put({ list, index }: DrawingPlace, drawing: PenDrawing): Promise<void> {
+  /** The drawing is written with the next `save`. */
+  put({ list, index }: DrawingPlace, drawing: PenDrawing): void {
     const drawings = [...(this.lists[list] ?? [])];
     // The book may have gained pages since its drawings were stored.
     while (drawings.length < index) drawings.push(emptyDrawing);
     drawings[index] = drawing;
     this.lists = { ...this.lists, [list]: drawings };
-    return this.save();
   }
 
   /** Ends when the drawings are written. Before they could be read it tries that again instead. */

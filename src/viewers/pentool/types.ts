@@ -114,6 +114,11 @@ export interface PenToolRef {
   /** The mount step; run again, it reads the book's drawings anew. */
   componentDidMount(): Promise<void>;
   SavePenToolHistory(): Promise<void>;
+  /** The same for the drawing of an activity. */
+  savePenMEV(): Promise<void>;
+  /** These two show other shapes or strokes on the page. They are written with its next change. */
+  setListShape(shapes: readonly PenShape[]): void;
+  setListDraw(strokes: readonly PenStroke[]): void;
   PaintDisplayShow(): void;
   PaintDisplayHide(): void;
 }
