@@ -5,8 +5,10 @@ import { ToolBtnImages } from './images';
 import { labelOf } from './labels';
 import { PenStylePanel } from './PenStylePanel';
 import styles from './PenToolControl.module.css';
+import { SwapImage } from './SwapImage';
 import { TintedPicture } from './TintedPicture';
-import { funcButtons, funcButtons1, PenToolButtons, type SubTool, supportedColor, type ToolButton } from './tools';
+import { type ActiveButton, ColorStrip, ToolButtons } from './ToolButtons';
+import { funcButtons, funcButtons1, PenToolButtons, type ToolButton } from './tools';
 import type { PenToolControlProps, PenToolControlRef, PenToolRef } from './types';
 
 const id = PenToolButtons;
@@ -14,6 +16,8 @@ const id = PenToolButtons;
 /** Between two accepted presses, and before a tool is chosen on the layer. */
 const pressPause = 1000;
 const choosePause = 100;
+
+const backSize = device.isTablet ? 47 : 36.6;
 
 /** A book's tool bar has no use for these until its viewer switches them on. */
 const offInBooks: readonly number[] = [id.idLinking, id.idContentRight, id.idRepeat, id.idHome, id.idPrev, id.idNext];
@@ -29,13 +33,12 @@ const layerTools: Record<number, (layer: PenToolRef) => void> = {
   [id.idRectcircle]: (layer) => layer.OnpressRectcircle(),
 };
 
-const idle = { activeId: 0, subactiveId: 0, turnOffButton: false };
+const idle: ActiveButton = { activeId: 0, subactiveId: 0, turnOffButton: false };
 const isGroup = (button: number) => button === id.idDrawing || button === id.idGeometryDrawing;
 
 interface PenToolControlState {
   isShow: boolean;
-  /** The active button and sub-tool, 0 for none. `turnOffButton`: the contents menu holds the bar. */
-  funcButtonsActiveId: typeof idle;
+  funcButtonsActiveId: ActiveButton;
   paintMemory: { colorId: number; colorCode: string };
   isShowColorTool: boolean;
   right: readonly ToolButton[];
@@ -118,7 +121,7 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
   private press(button: number, subTool: number): void {
     const { refPenContent: layer, refLink, refThumbnailContent, IsSinglePage, isMEVSlide, ...host } = this.props;
     const orientation = this.isPortrait ? 1 : 0;
-    const wasIdle = this.state.funcButtonsActiveId.activeId === 0;
+    const wasOpen = isGroup(this.state.funcButtonsActiveId.activeId);
 
     if (button === id.idBack) {
       if (!isMEVSlide) host.showLoading?.(true);
@@ -135,7 +138,7 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
         break;
       case id.idDrawing:
       case id.idGeometryDrawing:
-        if (wasIdle) layer?.Show(orientation);
+        if (!wasOpen) layer?.Show(orientation);
         clearTimeout(this.chooseTimer);
         this.chooseTimer = setTimeout(() => {
           if (this.props.refPenContent) layerTools[subTool]?.(this.props.refPenContent);
@@ -170,7 +173,7 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
     }
   }
 
-  private activate(activeId: number, subactiveId: number, turnOffButton = false): typeof idle {
+  private activate(activeId: number, subactiveId: number, turnOffButton = false): ActiveButton {
     return { activeId, subactiveId, turnOffButton };
   }
 
@@ -208,96 +211,35 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
     return this.props.stateSC.IsDoublePage === true;
   }
 
-  private pressSubTool(group: number, subTool: number): void {
+  private readonly pressSubTool = (group: number, subTool: number): void => {
     if (subTool !== this.state.funcButtonsActiveId.subactiveId) this.onPressFuncBtn(group, subTool);
     // The chosen tool opens and closes its colours and sizes; an eraser has none.
     else this.setState(({ isShowColorTool }) => ({ isShowColorTool: subTool !== id.idClear && !isShowColorTool }));
-  }
+  };
 
-  private renderSubTool(group: number, { id: own, imgSrc, imageRate }: SubTool) {
-    const { funcButtonsActiveId, paintMemory } = this.state;
-    const isActive = own === funcButtonsActiveId.subactiveId;
-    const color = !isActive ? '#fff' : own === id.idClear ? '#000' : paintMemory.colorCode;
-    return (
-      <ScaleButton
-        key={own}
-        aria-label={labelOf(imgSrc)}
-        aria-pressed={isActive}
-        className={styles.subTool}
-        style={{ '--picture': imageRate } as CSSProperties}
-        onPress={() => this.pressSubTool(group, own)}
-      >
-        <TintedPicture src={ToolBtnImages[imgSrc].src} color={color} />
-      </ScaleButton>
-    );
-  }
-
-  private renderButton(button: ToolButton, isLeft: boolean) {
-    const { activeId, turnOffButton } = this.state.funcButtonsActiveId;
-    const { opacityNext, opacityPrev } = this.props.styleButton ?? {};
-    const { id: own, imgSrc, imgSrc1, isRotate, childfuncs } = button;
-    if (button.isOff) return null;
-    if (childfuncs && own === activeId) {
-      return (
-        <div key={own} className={styles.group}>
-          {childfuncs.map((tool) => this.renderSubTool(own, tool))}
-        </div>
-      );
-    }
-    const picture = this.isPortrait && imgSrc1 ? imgSrc1 : imgSrc;
-    return (
-      <ScaleButton
-        key={own}
-        aria-label={labelOf(own === id.idNext ? 'nextslide' : picture)}
-        className={`${styles.button} ${(own === activeId) === isLeft ? styles.plain : styles.strong}`}
-        style={{ opacity: own === id.idNext ? opacityNext : own === id.idPrev ? opacityPrev : undefined }}
-        onPress={() => {
-          if (isLeft || !turnOffButton) this.onPressFuncBtn(own, childfuncs?.[0]?.id ?? 1);
-        }}
-      >
-        <TintedPicture
-          src={ToolBtnImages[picture].src}
-          color={activeId === 0 ? '#fff' : '#b3b3b3'}
-          className={isRotate ? styles.turned : undefined}
-        />
-      </ScaleButton>
-    );
-  }
-
-  private renderColors() {
-    const { colorId } = this.state.paintMemory;
-    return (
-      <div className={styles.colors}>
-        {supportedColor.map(({ id, color }) => (
-          <button
-            key={id}
-            type="button"
-            aria-label={color}
-            aria-pressed={id === colorId}
-            className={styles.swatch}
-            style={{ backgroundColor: color }}
-            onClick={() => {
-              this.props.refPenContent?.OnPressChangeColor(color);
-              this.setState({ paintMemory: { colorId: id, colorCode: color } });
-            }}
-          >
-            {id === colorId && <TintedPicture src={ToolBtnImages.tick.src} color={color === '#FFFFFF' ? '#000' : '#fff'} />}
-          </button>
-        ))}
-      </div>
-    );
-  }
+  private readonly chooseColor = (colorId: number, colorCode: string): void => {
+    this.props.refPenContent?.OnPressChangeColor(colorCode);
+    this.setState({ paintMemory: { colorId, colorCode } });
+  };
 
   render() {
     const { styleButton, topMenuButton, refPenContent, refThumbnailContent, isMEVSlide } = this.props;
-    const { isShow, funcButtonsActiveId, isShowColorTool, right, left } = this.state;
+    const { isShow, funcButtonsActiveId: active, paintMemory, isShowColorTool, right, left } = this.state;
     if (!isShow) return null;
-    const { activeId, turnOffButton } = funcButtonsActiveId;
-    const canClose = activeId !== 0 && !turnOffButton;
+    const canClose = active.activeId !== 0 && !active.turnOffButton;
     const isNotched = device.system === 'ios' && device.hasNotch;
+    const buttons = {
+      isPortrait: this.isPortrait,
+      active,
+      color: paintMemory.colorCode,
+      opacityNext: styleButton?.opacityNext,
+      opacityPrev: styleButton?.opacityPrev,
+      onPress: (button: number, subTool: number) => this.onPressFuncBtn(button, subTool),
+      onPressSubTool: this.pressSubTool,
+    };
     const sizes = {
       '--button': `${styleButton?.width ?? (device.isTablet ? 56 : 45.9)}px`,
-      '--back': `${device.isTablet ? 47 : 36.6}px`,
+      '--back': `${backSize}px`,
       '--above': `${topMenuButton ?? 0}px`,
       '--notch-near': isNotched ? '24px' : '0px',
       '--notch-far': isNotched ? '30px' : '0px',
@@ -312,13 +254,15 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
           className={styles.back}
           onPress={() => this.onPressFuncBtn(canClose ? id.idClose : id.idBack, 0)}
         >
-          <TintedPicture src={ToolBtnImages[canClose ? 'close' : 'back'].src} color="#fff" />
+          {canClose ? (
+            <SwapImage source={ToolBtnImages.close.src} tintColor="#fff" width={backSize / 2} height={backSize / 2} />
+          ) : (
+            <TintedPicture src={ToolBtnImages.back.src} color="#fff" />
+          )}
         </ScaleButton>
-        <div className={styles.right}>{right.map((button) => this.renderButton(button, false))}</div>
-        {(isMEVSlide || refThumbnailContent) && (
-          <div className={styles.left}>{left.map((button) => this.renderButton(button, true))}</div>
-        )}
-        {isGroup(activeId) && (
+        <ToolButtons buttons={right} isLeft={false} {...buttons} />
+        {(isMEVSlide || refThumbnailContent) && <ToolButtons buttons={left} isLeft {...buttons} />}
+        {isGroup(active.activeId) && (
           <div className={styles.history}>
             <button
               type="button"
@@ -339,7 +283,7 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
           </div>
         )}
         <PenStylePanel isShowColorTool={isShowColorTool} IsDoublePage={this.isPortrait} propsRefPenContent={refPenContent} />
-        {isShowColorTool && this.renderColors()}
+        {isShowColorTool && <ColorStrip colorId={paintMemory.colorId} onChoose={this.chooseColor} />}
       </div>
     );
   }
