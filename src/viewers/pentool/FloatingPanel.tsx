@@ -105,7 +105,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
             className={styles.chip}
             onClick={() => toggle('size')}
           >
-            <i style={{ width: size, height: size }} />
+            <Dot size={size} />
             {Math.trunc(size)}
           </button>
           <span>Color</span>
@@ -123,10 +123,11 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
               label={labelOf('opacity')}
               value={valueOpacity}
               className={styles.slider}
-              onChange={(value) => {
+              onTouch={() => {
+                setPopup(null);
                 layer.choosePen();
-                layer.OnChangeOpacity(value);
               }}
+              onChange={(value) => layer.OnChangeOpacity(value)}
             />
           </span>
         </div>
@@ -144,7 +145,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
                 setPopup(null);
               }}
             >
-              <i style={{ width: value, height: value }} />
+              <Dot size={value} />
             </button>
           ))}
         </div>
@@ -169,6 +170,9 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
     </div>
   );
 }
+
+/** As thick as the strokes of this size. */
+const Dot = ({ size }: { size: number }) => <i style={{ width: `calc(var(--u) * ${size})` }} />;
 
 /** Moves the card with the finger, once that has left its place, and keeps it inside the layer. */
 function useDrag(card: React.RefObject<HTMLElement | null>, layer: { width: number; height: number }, start: () => Point) {

@@ -7,12 +7,13 @@ interface SliderProps {
   /** Dragging up raises the value. */
   isVertical?: boolean;
   className?: string;
+  onTouch?(): void;
   onChange(value: number): void;
   onRelease?(value: number): void;
 }
 
 /** A thumb without a track of its own: whoever uses it draws one below. */
-export function Slider({ label, value, isVertical, className = '', onChange, onRelease }: SliderProps) {
+export function Slider({ label, value, isVertical, className = '', onTouch, onChange, onRelease }: SliderProps) {
   return (
     <input
       ref={(input) => {
@@ -28,6 +29,7 @@ export function Slider({ label, value, isVertical, className = '', onChange, onR
       max={100}
       step={isVertical ? 'any' : 1}
       value={value}
+      onPointerDown={onTouch}
       onChange={(event) => onChange(Number(event.target.value))}
     />
   );
