@@ -1,7 +1,9 @@
 // npm run bench: prints how fast the app is, beside what the same work costs without it. Figures, not a test.
 import '../fail.mjs';
 import { spawn } from 'node:child_process';
-import { rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { buildWhenNeeded } from '../build.mjs';
 import { installBrowser, installPackages } from '../install.mjs';
 import { listen, serveFolder } from '../static.mjs';
@@ -65,7 +67,7 @@ async function openOften(address, text, { again = false } = {}) {
     if (again) {
       const first = await context.newPage();
       await open(first, address, text);
-      await first.waitForTimeout(1500);
+      await first.evaluate(async () => void (await navigator.serviceWorker.ready));
       await first.close();
     }
     runs.push(await open(await context.newPage(), address, text));
@@ -83,7 +85,10 @@ show('First opening until the first tab label', first.time, 'ms', `React alone $
 show('Next opening until the first tab label', again.time, 'ms');
 
 console.log('\nDatabase, 1,000 single statements');
-const context = await browser.newContext(phone);
+// A private window, such as the others here, keeps its files in another process: each write costs several times as much.
+const profile = mkdtempSync(join(tmpdir(), 'pelorin-bench-'));
+process.on('exit', () => rmSync(profile, { recursive: true, force: true }));
+const context = await chromium.launchPersistentContext(profile, { executablePath, ...phone });
 const engine = await context.newPage();
 await engine.goto(`${other}/engine.html`);
 await engine.waitForFunction(() => window.benchmarkDatabase);
