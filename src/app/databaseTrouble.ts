@@ -6,7 +6,7 @@ import { AppGlobals } from './AppGlobals';
 const advice = {
   full: [
     'The device is full. Free some space, then open the app again: until then nothing new is kept.',
-    'Thiết bị đã hết dung lượng. Hãy giải phóng bộ nhớ rồi mở lại ứng dụng: dữ liệu mới sẽ chưa được lưu.',
+    'Thiết bị đã hết dung lượng. Hãy giải phóng bộ nhớ rồi mở lại ứng dụng, nếu không dữ liệu mới sẽ không được lưu.',
   ],
   broken: [
     'The data on this device can’t be read. Open the app again; if this stays, sign in once more to get your data back.',
