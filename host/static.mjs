@@ -16,9 +16,9 @@ const types = {
   '.png': 'image/png',
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
-  '.db': 'application/octet-stream',
+  '.db': 'application/vnd.sqlite3',
 };
-const compressed = /^(text|application\/(json|manifest|wasm)|image\/svg)/;
+const compressed = /^(text|application\/(json|manifest|wasm|vnd\.sqlite3)|image\/svg)/;
 const packed = new Map();
 
 async function pack(path, changed, content) {
