@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
 
+const follow = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(`verizizaziriv://${link}`)}`);
+const linkTo = (app: number) => `AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
+
 /** Opens the page of app 101 as a shared link does. */
 async function openGames(page: Page) {
-  const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=101';
-  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await follow(page, linkTo(101));
   await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeVisible();
 }
 
@@ -102,4 +104,34 @@ test('a film is watched with a finger on its seek bar', async ({ page, context }
   await touch('touchEnd');
   await preview.getByRole('button', { name: 'Phát' }).tap();
   await expect.poll(position).toBeGreaterThan(left);
+});
+
+test('the newest link wins, whatever is open and whatever still loads', async ({ page, context }) => {
+  await openGames(page);
+  await page.getByRole('button', { name: 'Tất cả nhận xét' }).tap();
+  // A tab beside the app hands its link over.
+  const tab = await context.newPage();
+  await follow(tab, 'AppStore?Grade=3&Subject=1&Series=32');
+  await expect(page.getByRole('heading', { name: 'Bright Steps' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Xếp hạng & nhận xét' })).toHaveCount(0);
+
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const slow = (request: { postData(): string | null }) => /ThemeId\D+102\b/.test(request.postData() ?? '');
+  await page.route('**/grades/subjects/themes', async (route) => {
+    if (slow(route.request())) await isReleased;
+    await route.continue();
+  });
+  const asked = page.waitForRequest(slow);
+  await follow(tab, linkTo(102));
+  await asked;
+  await follow(tab, linkTo(104));
+  await expect(page.getByRole('heading', { name: 'Sunny Road Slides' })).toBeVisible();
+  const answered = page.waitForResponse((answer) => slow(answer.request()));
+  release();
+  await answered;
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('heading', { name: 'Sunny Road Slides' })).toBeVisible();
 });
