@@ -52,6 +52,16 @@ export const test = base.extend<{ fresh: undefined }, { host: Host }>({
     { scope: 'worker' },
   ],
   baseURL: async ({ host }, use) => use(host.app),
+  /** The intro before every app is over in a blink. */
+  context: async ({ context }, use) => {
+    await context.addInitScript(() => {
+      const hurry = ({ target }: Event) => {
+        if (target instanceof HTMLVideoElement && target.src.includes('/videoIntro')) target.playbackRate = 16;
+      };
+      addEventListener('play', hurry, true);
+    });
+    await use(context);
+  },
   /** Every walk starts from the sample content. */
   fresh: [
     async ({ host }, use) => {
