@@ -19,11 +19,11 @@ import styles from './AppDetail.module.css';
 import { addToLibrary } from './addToLibrary';
 import { BottomBar } from './BottomBar';
 import { Contents } from './Contents';
-import { shareLink } from './facts';
 import { Header } from './Header';
 import { ReviewList } from './ReviewList';
 import { ReviewPopup } from './ReviewPopup';
 import { type Review, type ReviewOrder, rate, sortReviews, titled } from './reviews';
+import { shareLink } from './shareLink';
 import { fixedWords } from './words';
 
 export interface AppDetailProps {

@@ -6,7 +6,7 @@ import { gradeLabel } from '@/screens/store';
 import { translateName, UIStrings } from '@/services';
 import { useRowDrag } from '@/widgets/useRowDrag';
 import styles from './Facts.module.css';
-import { SupportMemory } from './facts';
+import { SupportMemory } from './supportMemory';
 
 /** Votes, readers, size, subjects and grades, each in a box of its own. */
 export function Facts({ app }: { app: DataApp }) {

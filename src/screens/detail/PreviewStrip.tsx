@@ -14,7 +14,7 @@ import { words } from './words';
 const width = Math.min(0.6 * helper.getDimensionScreen().width, 380);
 const size = { width, height: (width * 9) / 16 };
 
-export const isVideo = ({ Type }: Preview) => Type === 2;
+const isVideo = ({ Type }: Preview) => Type === 2;
 
 export function PreviewStrip({ items, onPress }: { items: readonly Preview[]; onPress(index: number): void }) {
   const language = useLanguage();
