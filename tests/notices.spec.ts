@@ -51,6 +51,34 @@ test('a notice of every kind leads where it should, and Back leads to the notice
   await expect(tab(page)).toContainText('1');
 });
 
+test('a tapped push message leads to its app when it starts Pelorin, and to the class at any time', async ({ page }) => {
+  const message = (Id: number, TypeReference: number, IdReference: number) => ({
+    title: 'Pelorin',
+    body: '',
+    data: { Id: `${Id}`, TypeReference: `${TypeReference}`, IdReference: `${IdReference}` },
+  });
+  await start(page);
+  // What the service worker does with a tap: it keeps the message for the window that it opens …
+  await page.evaluate(
+    async (newApp) => {
+      const kept = await caches.open('opened-notifications');
+      await kept.put('/tapped', Response.json(newApp));
+    },
+    message(9002, 3, 101),
+  );
+  await page.goto('/?notification=tapped');
+  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeVisible();
+
+  // … or tells the open one.
+  const tell = (tapped: object) =>
+    page.evaluate((message) => {
+      navigator.serviceWorker.dispatchEvent(new MessageEvent('message', { data: { kind: 'opened', message } }));
+    }, tapped);
+  await tell(message(9005, 12, 5001));
+  await expect(tab(page)).toBeHidden();
+  await leave(page);
+});
+
 /** Goes back from whatever was opened until the tabs show again. */
 async function leave(page: Page) {
   await expect(async () => {
