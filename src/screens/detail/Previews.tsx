@@ -3,7 +3,7 @@ import { X } from 'lucide-react';
 import { Component, useEffect, useRef } from 'react';
 import { AppGlobals, type ConnectedProps, connectHost, hostActions, leaveRegistry, type PreviewItem, useLanguage } from '@/app';
 import { addBackHandler, lockLandscape, lockPortrait, removeBackHandler } from '@/platform';
-import { helper } from '@/services';
+import { helper, UIStrings } from '@/services';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { VideoPlayer, type VideoPlayerRef } from '@/widgets/player';
 import { ScaleButton } from '@/widgets/ScaleButton';
@@ -113,7 +113,7 @@ function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; st
           ))}
         </div>
       </div>
-      <ScaleButton className={styles.close} aria-label={words.close[language]} onPress={onClose}>
+      <ScaleButton className={styles.close} aria-label={UIStrings.Close[language]} onPress={onClose}>
         <X />
       </ScaleButton>
     </div>

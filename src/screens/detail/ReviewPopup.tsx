@@ -3,11 +3,10 @@ import { useEffect, useRef } from 'react';
 import { useLanguage } from '@/app';
 import { ColorIcon } from '@/img';
 import { addBackHandler } from '@/platform';
-import { helper } from '@/services';
+import { helper, UIStrings } from '@/services';
 import styles from './ReviewPopup.module.css';
 import type { Review } from './reviews';
 import { Score } from './Score';
-import { words } from './words';
 
 const { width: short, height: long } = helper.getDimensionScreen();
 /** On a screen that is nearly square the card is as wide as on a phone of the same height. */
@@ -30,9 +29,9 @@ export function ReviewPopup({ review, onClose }: { review: Review; onClose(): vo
   const { Name, Title, Description, StarScore, Created_Date } = review;
   return (
     <div className={styles.dim}>
-      <button type="button" className={styles.outside} aria-label={words.close[language]} onClick={onClose} />
+      <button type="button" className={styles.outside} aria-label={UIStrings.Close[language]} onClick={onClose} />
       <article className={styles.card} style={{ width }} role="dialog" aria-modal="true" aria-label={Title}>
-        <button type="button" className={styles.close} aria-label={words.close[language]} onClick={onClose}>
+        <button type="button" className={styles.close} aria-label={UIStrings.Close[language]} onClick={onClose}>
           <X />
         </button>
         <h2>{Title}</h2>

@@ -5,7 +5,6 @@ import { addBackHandler, device } from '@/platform';
 import { UIStrings } from '@/services';
 import { type ReviewOrder, reviewOrders } from './reviews';
 import styles from './SortReviewDialog.module.css';
-import { words } from './words';
 
 interface Props {
   order: ReviewOrder;
@@ -41,7 +40,7 @@ export function SortReviewDialog({ order, onSort, onClosed }: Props) {
 
   return (
     <div className={styles.dim} data-leaving={isLeaving || undefined} data-home-bar={hasHomeBar || undefined}>
-      <button type="button" className={styles.outside} aria-label={words.close[language]} onClick={leave} />
+      <button type="button" className={styles.outside} aria-label={UIStrings.Close[language]} onClick={leave} />
       <div className={styles.sheet} role="dialog" aria-modal="true" aria-label={UIStrings.SortBy[language]}>
         <div className={styles.card}>
           <h2>{UIStrings.SortBy[language]}</h2>

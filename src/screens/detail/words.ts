@@ -1,7 +1,6 @@
 /** Texts of this page alone. English, Vietnamese. */
 export const words = {
   back: ['Back', 'Quay lại'],
-  close: ['Close', 'Đóng'],
   share: ['Share', 'Chia sẻ'],
   allReviews: ['All reviews', 'Tất cả nhận xét'],
   preview: ['Preview', 'Xem trước'],
