@@ -4,7 +4,7 @@ import { AppGlobals, type AppStoreRef, type ConnectedProps, connectHost, hostAct
 import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/app/types';
 import { Mascot } from '@/img';
 import { addBackHandler, logger, removeBackHandler } from '@/platform';
-import { setThat } from '@/screens/home/launcher';
+import { launchHost, setThat } from '@/screens/home/launcher';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
@@ -14,7 +14,6 @@ import { busy, rest } from './busy';
 import { loadBanners, loadCategories, loadFacts, loadSuggestions, type SeriesFacts } from './catalogue';
 import { plainColors } from './colors';
 import { openFilter } from './filter/openFilter';
-import { launchHost } from './launchHost';
 import { readPosition } from './position';
 import { isOnline, requireNetwork } from './requireNetwork';
 import { SearchTab } from './SearchTab';

@@ -11,7 +11,7 @@ import {
 } from '@/app';
 import type { BannerDetail, DataApp, DataSeriesHistory, LibraryApp, StoreApp } from '@/app/types';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
-import { setThat } from '@/screens/home/launcher';
+import { launchHost, setThat } from '@/screens/home/launcher';
 import { ApiService } from '@/services/ApiService';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import type { StoreTabProps } from './AppStore';
@@ -22,7 +22,6 @@ import { loadBanners, loadFacts, loadSuggestions } from './catalogue';
 import { libraryGround, plainColors } from './colors';
 import { EmptyLibrary } from './EmptyLibrary';
 import { openFilter } from './filter/openFilter';
-import { launchHost } from './launchHost';
 import { loadLibrary, localName, ownsApps } from './library';
 import { openApp } from './openApp';
 import { readPosition } from './position';

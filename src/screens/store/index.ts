@@ -4,7 +4,6 @@ export { loadFacts, type SeriesFacts } from './catalogue';
 export { plainColors } from './colors';
 export { Filter } from './filter/Filter';
 export { gradeLabel, shortGradeLabel } from './filter/gradeLabel';
-export { launchHost } from './launchHost';
 export { type LibraryTabProps, MyApp } from './MyApp';
 export { type OpenAppSettings, openApp } from './openApp';
 export { isOnline, requireNetwork } from './requireNetwork';

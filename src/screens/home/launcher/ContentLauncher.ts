@@ -2,10 +2,10 @@ import { AppGlobals } from '@/app/AppGlobals';
 import { NavigationService } from '@/app/NavigationService';
 import { AppType, type DataApp, type HandleTouchApp, type LaunchHost, type ViewerRoute } from '@/app/types';
 import { logger, showAlert } from '@/platform';
-import { launchHost } from '@/screens/store/launchHost';
 import { ApiService } from '@/services/ApiService';
 import { NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
+import { launchHost } from './launchHost';
 import { loadLists, type Missing } from './loadLists';
 
 /** Speaks for the home screen as long as no tab has introduced itself. */

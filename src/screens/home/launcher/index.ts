@@ -1,2 +1,3 @@
 /** Opens the apps whose content is pages, tracks or files, and lays that content out for their viewers. */
-export { type ContentApp, handleTouchApp, type OpenSettings, openContent, setThat } from './ContentLauncher';
+export { handleTouchApp, openContent, setThat } from './ContentLauncher';
+export { launchHost } from './launchHost';

@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, type HomeShellRef, hostActions, hostStore, NavigationService, useHost, useLanguage } from '@/app';
 import type { NotificationCategory, NotificationPayload } from '@/app/types';
 import { addBackHandler, lockPortrait, logger, showAlert } from '@/platform';
-import { busy, launchHost, requireNetwork, rest } from '@/screens/store';
+import { busy, requireNetwork, rest } from '@/screens/store';
 import { ApiService, type TextKey, UIStrings } from '@/services';
+import { launchHost } from '../launcher';
 import { TopToolBar } from '../TopToolBar';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
@@ -52,11 +53,11 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
     }
   };
 
-  const [tab] = useState<NoticeTab>(() => ({
+  const tab: NoticeTab = {
     host: launchHost({ Path: `${Path}/`, dataApp: null, props: { setLandscape } }),
     changeTab,
     reload: start,
-  }));
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit of the tab
   useEffect(() => void start(), []);

@@ -1,9 +1,9 @@
-import { hostActions, hostStore } from '@/app';
+import { hostActions, hostStore } from '@/app/store';
 import type { DataApp, LaunchHost } from '@/app/types';
 
 interface Tab {
   readonly Path: string;
-  dataApp: DataApp | null;
+  readonly dataApp: DataApp | null;
   readonly props: { setLandscape(on: boolean): void };
 }
 
