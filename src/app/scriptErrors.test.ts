@@ -8,6 +8,11 @@ it('describes an uncaught error in one text', () => {
   const cases: [unknown, boolean, ReturnType<typeof describeError>][] = [
     [error(long), true, { Message: 'no page', Exception: `isFatal:  TypeError no page.-------Function: ${'f'.repeat(99)}` }],
     [error('open@file.js'), true, { Message: 'no page', Exception: 'isFatal:  TypeError no page.-------Function: open' }],
+    [
+      error('TypeError: no page\n    at open (file.js:1:2)'),
+      true,
+      { Message: 'no page', Exception: 'isFatal:  TypeError no page.-------Function: at open (file.js:1:2)' },
+    ],
     [error(''), true, null],
     [error(long), false, { Message: 'no page', Exception: 'TypeError' }],
     ['plain text', false, { Message: 'plain text', Exception: 'plain text' }],

@@ -13,7 +13,9 @@ export function describeError(error: unknown, isFatal: boolean): ExceptionRecord
   const text = String(message ?? error);
   if (!isFatal) return { Message: text, Exception: String(name ?? error) };
   if (!name || !stack) return null;
-  const head = (stack.split('@')[0] ?? '').slice(0, stackHead);
+  // Some browsers begin the stack with the message, which the record names already.
+  const functions = stack.replace(`${name}: ${message}`, '').trimStart();
+  const head = (functions.split('@')[0] ?? '').slice(0, stackHead);
   return { Message: text, Exception: `isFatal:  ${name} ${message}.-------Function: ${head}` };
 }
 
