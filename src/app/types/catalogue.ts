@@ -107,6 +107,8 @@ export interface DataApp {
   SupplementName?: string;
   BgColorFromSearch?: string;
   TextColorFromSearch?: string;
+  /** Stands in place of `NameSeries` over the page of the app. */
+  SeriesNameFromNotification?: string;
   /** The place to open inside the app, from a link or a homework. */
   dataFromURL?: { IdTheme: number; IdLesson?: number; IdVideoLesson?: number };
 

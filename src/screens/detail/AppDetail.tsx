@@ -261,13 +261,12 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     if (!isShow || !isRenderAppdetail || !detail || !app) return null;
 
     const color = app.BgColorFromSearch || ColorBg;
-    const title = app.SeriesNameFromNotification || app.NameSeries;
     const sizes = { '--series': color, '--header': `${heightHeader}px`, '--bar': `${heightBottomTab}px` };
     return (
       <div className={styles.frame}>
         <div className={styles.page} style={sizes as CSSProperties}>
           <Header
-            title={typeof title === 'string' ? title : ''}
+            title={app.SeriesNameFromNotification || app.NameSeries || ''}
             color={color}
             height={heightHeader}
             inset={valuePaddingTop}
