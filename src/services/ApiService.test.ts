@@ -254,6 +254,8 @@ test('the place chosen in the store is given back, and each app knows its own', 
   const place = { IdGrade: 3, IdSubject: 1, IdSeries: 31, IdSupplement: 0 };
   await ApiService.SetSeriesUsageHistory(0, 1, 3, 31, 0);
   expect(await ApiService.GetSeriesUsageHistory(0)).toEqual(place);
+  await sandbox.answer({ path: 'usagehistory', status: 500, body: { message: 'An error has occurred.' }, times: 1 });
+  expect(await ApiService.GetSeriesUsageHistory(0), 'a failure is not "nothing chosen"').toBeUndefined();
   expect((await ApiService.GetAppShortcut(101))?.data).toEqual(place);
   expect((await ApiService.GetAppDetailById(3, 1, 31, 101, 0))?.data).toMatchObject({ Id: 101, Type: 3, Owned: false });
   expect(await ApiService.GetGradeId(99)).toBeNull();

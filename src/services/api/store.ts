@@ -78,14 +78,19 @@ export const GetGradeId = operation('GetGradeId', null, async (grade: number) =>
 export const GetSeriesUsageHistory = operation(
   'GetSeriesUsageHistory',
   undefined,
-  async (screen: TypeScreen) =>
-    request<DataSeriesHistory | null>({
+  async (screen: TypeScreen) => {
+    const answer = await request<DataSeriesHistory | null>({
       server: 'mobile',
       method: 'POST',
       path: 'api/apiaccount/getseriesusagehistory',
       headers: 'FBL',
       body: { ...ownerColumn(storedOwner()), TypeScreen: screen },
-    }),
+    });
+    // Nothing chosen is an empty answer. A broken server's has fields, but none of a place.
+    const fields = Object.keys(answer ?? {});
+    if (fields.length > 0 && !fields.some((name) => name.startsWith('Id'))) throw new Error('The answer is no place.');
+    return answer;
+  },
   'error GetSeriesUsageHistory: ',
 );
 
