@@ -1,6 +1,6 @@
 import { BaseNavigationContainer, createNavigationContainerRef } from '@react-navigation/core';
 import { useLayoutEffect, useState } from 'react';
-import { appState, device, keepAwake, links, logger, setBackFallback } from '@/platform';
+import { appState, device, keepAwake, links, logger, onScriptError, setBackFallback } from '@/platform';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { AppGlobals } from './AppGlobals';
 import { DeepLinkHandler } from './DeepLinkHandler';
@@ -10,7 +10,7 @@ import { NavigationService } from './NavigationService';
 import { applyLock, lockOfRoute, lockOnReturn, readShownParts } from './orientationPolicy';
 import { RootStack } from './RootStack';
 import type { RouteName } from './routes';
-import { describeError, watchScriptErrors } from './scriptErrors';
+import { describeError } from './scriptErrors';
 
 const navigation = createNavigationContainerRef();
 
@@ -47,7 +47,7 @@ function start(): () => void {
   const open = (url: string | null) => void DeepLinkHandler.handleOpenURL({ url });
   const releases = [
     watchDatabase(),
-    watchScriptErrors((error) => errorHandler(error, false)),
+    onScriptError((error) => errorHandler(error, false)),
     appState.subscribe((state) => {
       if (state === 'active') applyLock(lockOnReturn(activeRoute, readShownParts()));
     }),

@@ -18,15 +18,3 @@ export function describeError(error: unknown, isFatal: boolean): ExceptionRecord
   const head = (functions.split('@')[0] ?? '').slice(0, stackHead);
   return { Message: text, Exception: `isFatal:  ${name} ${message}.-------Function: ${head}` };
 }
-
-/** Errors and rejected promises that nobody caught. Answers what ends the watch. */
-export function watchScriptErrors(onError: (error: unknown) => void): () => void {
-  const error = (event: ErrorEvent) => onError(event.error ?? event.message);
-  const rejection = (event: PromiseRejectionEvent) => onError(event.reason);
-  window.addEventListener('error', error);
-  window.addEventListener('unhandledrejection', rejection);
-  return () => {
-    window.removeEventListener('error', error);
-    window.removeEventListener('unhandledrejection', rejection);
-  };
-}

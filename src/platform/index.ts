@@ -34,6 +34,7 @@ export { showPlainPage } from './plainPage';
 export { type PushMessage, push } from './push';
 export { type AppState, appState, fullScreen, keepAwake, keyboard } from './screen';
 export { stage } from './screenSize';
+export { onScriptError } from './scriptErrors';
 export { copyText, openFile, openOutside, share } from './sharing';
 export { createSound, playOnce, type Sound } from './sound';
 export { speak } from './speech';
