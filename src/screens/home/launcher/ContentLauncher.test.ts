@@ -1,0 +1,108 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppGlobals } from '@/app/AppGlobals';
+import { config } from '@/app/config';
+import { NavigationService } from '@/app/NavigationService';
+import { network, showAlert } from '@/platform';
+import { type ContentApp, handleTouchApp, type OpenSettings, openContent } from './ContentLauncher';
+import { launchHost } from './launchHost';
+
+vi.mock('@/platform', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
+
+config.BaseUrlVerizizAzirivApi = 'https://api.test/';
+const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+const setLandscape = vi.fn();
+const host = launchHost({ Path: '/html/', dataApp: { Id: 8, Name: 'The app before' }, props: { setLandscape } });
+
+/** What the servers answer about the app's content, and where they were asked for it. */
+let content: unknown;
+let asked: string[];
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.useFakeTimers();
+  network.set(null);
+  AppGlobals.config = { BaseUrl: 'https://data.test/' };
+  asked = [];
+  vi.stubGlobal('fetch', async (address: string | URL) => {
+    const { pathname } = new URL(address, 'https://main.test');
+    if (pathname.endsWith('grades/subjects/themes'))
+      return Response.json({ code: 1, data: { Id: 7, Name: 'Atlas', IdServerData: 5 } });
+    asked.push(pathname);
+    return Response.json(content);
+  });
+});
+
+async function open(app: Partial<ContentApp>, settings?: OpenSettings) {
+  await openContent({ IdBook: 7, IdLevel: 70, Type: 2, ...app }, host, settings);
+  vi.runAllTimers();
+}
+
+const page = { Id: 1, IdTheme: null, IdLesson: null, Name: '1', FolderName: 'a/1.png', PageIndex: 0, Priority: 1 };
+const story = { Pages: [page], Answers: [{}], Questions: [{}], SentenceInPages: [{}], WordInPages: [{}] };
+
+test.each([
+  { what: 'a read-along book', Type: 1, content: story, route: 'BookSc', from: '/api/allbytheme/7/m' },
+  { what: 'a page book', Type: 2, content: story, route: 'eWBSc', from: '/api/allbytheme/7/m' },
+  {
+    what: 'a book with a template',
+    Type: 4,
+    TemplateForKOB: 2,
+    content: story,
+    route: 'BookTemplateSC',
+    from: '/api/getdata/70',
+  },
+  { what: 'a practice area', Type: 4, TemplateForKOB: 6, content: {}, route: 'KetPracticeSc', from: '/api/getdata/70' },
+  { what: 'any other content app', Type: 4, TemplateForKOB: 4, content: story, route: 'eWBSc', from: '/api/getdata/70/m' },
+  { what: 'a workbook', Type: 6, content: story, route: 'eWBSc', from: '/api/getdata/70' },
+  {
+    what: 'a class CD without tracks',
+    Type: 8,
+    content: { code: 0 },
+    route: 'CDRomScreenSc',
+    from: '/api/theme/classcd/getdata/7',
+  },
+  { what: 'files', Type: 10, content: { Themes: [{ Id: 1, Priority: 1 }] }, route: 'FileSc', from: '/api/getdata/70' },
+])('$what opens in $route', async ({ content: answer, route, from, ...app }) => {
+  content = answer;
+  await open({ ...app, extraData: { Name: 'Own name' } });
+  expect(asked).toEqual([from]);
+  // Nothing of the app that the host showed before.
+  const dataApp = { Id: 7, Name: 'Own name', IdServerData: 5 };
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(
+    'FlashSc',
+    expect.objectContaining({ NextScreen: route, Path: '/html/', dataApp }),
+  );
+  expect(setLandscape).toHaveBeenCalledTimes(app.Type === 1 ? 1 : 0);
+});
+
+test.each([
+  {
+    what: 'a read-along book without questions',
+    Type: 1,
+    content: { ...story, Questions: [] },
+    said: ['Thông báo', 'Không có dữ liệu.'],
+  },
+  { what: 'a workbook without an answer', Type: 6, content: {}, said: ['Thông báo', 'Không có dữ liệu.'] },
+  { what: 'a page book without pages', Type: 2, content: { Pages: [] }, said: null },
+  { what: 'a slide book without pages', Type: 5, content: { Pages: [] }, said: ['', 'No data'] },
+  { what: 'the same from a notice', Type: 5, content: { Pages: [] }, said: null, isQuietWithoutPages: true },
+  { what: 'files without themes', Type: 10, content: { Themes: [] }, said: null },
+])('$what opens nothing', async ({ Type, content: answer, said, isQuietWithoutPages }) => {
+  content = answer;
+  await open({ Type }, { isQuietWithoutPages });
+  expect(navigate).not.toHaveBeenCalled();
+  expect(vi.mocked(showAlert).mock.calls).toEqual(said ? [said] : []);
+});
+
+test('without network nothing is asked for; a host that was given once stays', async () => {
+  network.set({ type: 'none', isConnected: false, isInternetReachable: false });
+  await open({});
+  expect(asked).toEqual([]);
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith('Cảnh báo', 'Bạn đang ngoại tuyến.');
+
+  network.set(null);
+  content = story;
+  await handleTouchApp(7, 70, 1, undefined, undefined, host);
+  await handleTouchApp(7, 70, 1);
+  expect(setLandscape).toHaveBeenCalledTimes(2);
+});
