@@ -8,7 +8,7 @@ import { launchHost } from './launchHost';
 
 vi.mock('@/platform', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
 
-config.BaseUrlVerizizAzirivApi = 'https://api.test/';
+Object.assign(config, { BaseUrlVerizizAzirivApi: 'https://api.test/' });
 const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
 const setLandscape = vi.fn();
 const host = launchHost({ Path: '/html/', dataApp: { Id: 8, Name: 'The app before' }, props: { setLandscape } });
@@ -27,7 +27,7 @@ beforeEach(() => {
     const { pathname } = new URL(address, 'https://main.test');
     if (pathname.endsWith('grades/subjects/themes'))
       return Response.json({ code: 1, data: { Id: 7, Name: 'Atlas', IdServerData: 5 } });
-    asked.push(pathname);
+    asked.push(pathname.replace('/api/', ''));
     return Response.json(content);
   });
 });
@@ -41,27 +41,14 @@ const page = { Id: 1, IdTheme: null, IdLesson: null, Name: '1', FolderName: 'a/1
 const story = { Pages: [page], Answers: [{}], Questions: [{}], SentenceInPages: [{}], WordInPages: [{}] };
 
 test.each([
-  { what: 'a read-along book', Type: 1, content: story, route: 'BookSc', from: '/api/allbytheme/7/m' },
-  { what: 'a page book', Type: 2, content: story, route: 'eWBSc', from: '/api/allbytheme/7/m' },
-  {
-    what: 'a book with a template',
-    Type: 4,
-    TemplateForKOB: 2,
-    content: story,
-    route: 'BookTemplateSC',
-    from: '/api/getdata/70',
-  },
-  { what: 'a practice area', Type: 4, TemplateForKOB: 6, content: {}, route: 'KetPracticeSc', from: '/api/getdata/70' },
-  { what: 'any other content app', Type: 4, TemplateForKOB: 4, content: story, route: 'eWBSc', from: '/api/getdata/70/m' },
-  { what: 'a workbook', Type: 6, content: story, route: 'eWBSc', from: '/api/getdata/70' },
-  {
-    what: 'a class CD without tracks',
-    Type: 8,
-    content: { code: 0 },
-    route: 'CDRomScreenSc',
-    from: '/api/theme/classcd/getdata/7',
-  },
-  { what: 'files', Type: 10, content: { Themes: [{ Id: 1, Priority: 1 }] }, route: 'FileSc', from: '/api/getdata/70' },
+  { what: 'a read-along book', Type: 1, content: story, route: 'BookSc', from: 'allbytheme/7/m' },
+  { what: 'a page book', Type: 2, content: story, route: 'eWBSc', from: 'allbytheme/7/m' },
+  { what: 'a book with a template', Type: 4, TemplateForKOB: 2, content: story, route: 'BookTemplateSC', from: 'getdata/70' },
+  { what: 'a practice area', Type: 4, TemplateForKOB: 6, content: {}, route: 'KetPracticeSc', from: 'getdata/70' },
+  { what: 'any other content app', Type: 4, TemplateForKOB: 4, content: story, route: 'eWBSc', from: 'getdata/70/m' },
+  { what: 'a workbook', Type: 6, content: story, route: 'eWBSc', from: 'getdata/70' },
+  { what: 'a class CD without tracks', Type: 8, content: { code: 0 }, route: 'CDRomScreenSc', from: 'theme/classcd/getdata/7' },
+  { what: 'files', Type: 10, content: { Themes: [{ Id: 1, Priority: 1 }] }, route: 'FileSc', from: 'getdata/70' },
 ])('$what opens in $route', async ({ content: answer, route, from, ...app }) => {
   content = answer;
   await open({ ...app, extraData: { Name: 'Own name' } });
@@ -75,14 +62,11 @@ test.each([
   expect(setLandscape).toHaveBeenCalledTimes(app.Type === 1 ? 1 : 0);
 });
 
+const noData = ['Thông báo', 'Không có dữ liệu.'];
+
 test.each([
-  {
-    what: 'a read-along book without questions',
-    Type: 1,
-    content: { ...story, Questions: [] },
-    said: ['Thông báo', 'Không có dữ liệu.'],
-  },
-  { what: 'a workbook without an answer', Type: 6, content: {}, said: ['Thông báo', 'Không có dữ liệu.'] },
+  { what: 'a read-along book without questions', Type: 1, content: { ...story, Questions: [] }, said: noData },
+  { what: 'a workbook without an answer', Type: 6, content: {}, said: noData },
   { what: 'a page book without pages', Type: 2, content: { Pages: [] }, said: null },
   { what: 'a slide book without pages', Type: 5, content: { Pages: [] }, said: ['', 'No data'] },
   { what: 'the same from a notice', Type: 5, content: { Pages: [] }, said: null, isQuietWithoutPages: true },
