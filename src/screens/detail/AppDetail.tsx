@@ -256,14 +256,14 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   private readonly openReview = (openReview: Review): void => this.setState({ openReview });
 
   render() {
-    const { detail, ColorBg, width, height, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
+    const { detail, ColorBg, isPreviewShown, width, height, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
     const { isShow, isRenderAppdetail, isShowReview, isShowChat, app, reviews, order, suggestions, openReview } = this.state;
     if (!isShow || !isRenderAppdetail || !detail || !app) return null;
 
     const color = app.BgColorFromSearch || ColorBg;
     const sizes = { '--series': color, '--header': `${heightHeader}px`, '--bar': `${heightBottomTab}px` };
     return (
-      <div className={styles.frame}>
+      <div className={styles.frame} inert={isPreviewShown}>
         <div className={styles.page} style={sizes as CSSProperties}>
           <Header
             title={app.SeriesNameFromNotification || app.NameSeries || ''}
