@@ -46,6 +46,7 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
   const shown = override?.over === props ? override.source : source;
   const address = addressOf(shown);
   const { tries, isOver } = failure.address === address ? failure : { tries: 0, isOver: false };
+  const isMissing = isOver || (!!shown && !address);
 
   const latest = useRef(props);
   latest.current = props;
@@ -95,7 +96,7 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
           onError={tryAgain}
         />
       )}
-      {address && tries > 0 && <span className={isOver ? styles.missing : styles.busy} />}
+      {isMissing ? <span className={styles.missing} /> : tries > 0 && <span className={styles.busy} />}
       {props.children}
     </span>
   );
