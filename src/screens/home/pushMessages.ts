@@ -5,7 +5,7 @@ import { keyValue, logger, playOnce, push, showAlert } from '@/platform';
 import { isOnline } from '@/screens/store';
 import { ApiService } from '@/services/ApiService';
 import { UIStrings } from '@/services/UIStrings';
-import { prepareStore } from './noticedApp';
+import { prepareStore } from './notifications/noticedApp';
 
 type PushData = Record<string, string>;
 

@@ -1,13 +1,14 @@
 import { AppGlobals, type HomeShellRef, hostActions, hostStore, NavigationService } from '@/app';
 import type { LaunchHost, NotificationPayload } from '@/app/types';
 import { logger, showAlert } from '@/platform';
-import { openApp, requireNetwork } from '@/screens/store';
+import { busy, openApp, requireNetwork, rest } from '@/screens/store';
 import { ApiService } from '@/services/ApiService';
+import type { NotificationRouting } from '@/services/api/notifications';
 import { DatabaseService } from '@/services/DatabaseService';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { openContent } from '../launcher';
-import { fetchNoticedApp, prepareStore, type Shortcut, withSeriesName } from '../noticedApp';
+import { fetchNoticedApp, prepareStore, type Shortcut } from './noticedApp';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
 
 /** The notifications tab, as far as opening a notice needs it. */
@@ -37,46 +38,55 @@ function markWatched(isTheNotice: (notice: NotificationPayload) => boolean, kind
 
 /** Opens what a listed notice refers to. Notices that lead nowhere leave the user on the tab, which loads again. */
 export async function clickReadNoti(item: NotificationPayload | null | undefined, tab: NoticeTab): Promise<void> {
-  hostActions.showLoading(true);
+  busy();
   try {
     if (!(await requireNetwork()) || !item) return;
     const answer = await ApiService.UpdateNotificationWatch(item.Id);
     if (!answer?.code) return say('ErrorInProcessing');
 
-    const kind = Number(item.TypeReference);
-    if (answer.code === 2) {
-      markWatched(({ Id, IdNotification }) => Id === item.Id && IdNotification === item.IdNotification, kind);
+    const isFirstTime = answer.code === 1;
+    if (isFirstTime || answer.code === 2) {
+      markWatched(
+        ({ Id, IdNotification }) => IdNotification === item.IdNotification && (isFirstTime || Id === item.Id),
+        Number(item.TypeReference),
+      );
     }
-    if (answer.code === 1) {
-      markWatched(({ IdNotification }) => IdNotification === item.IdNotification, kind);
-      const { ThemeShortcut, Message, data: course = {} } = answer.data ?? {};
-      const IdCourseTheme = Number(course.IdCourseTheme);
-      switch (kind) {
-        case 3:
-        case 5: {
-          const app = await prepareStore(ThemeShortcut);
-          void tab.changeTab(0, 'NOTIFICATION', { ...item, ...app });
-          return;
-        }
-        case 7:
-          return await openForRating(ThemeShortcut, Message, tab);
-        case 12:
-        case 13: {
-          const DataAssign = { ...course, isAssign: Number(course.IsRemind) !== 1 };
-          return NavigationService.navigate('LmsOnlineCourseSc', {
-            dataApp: { Id: IdCourseTheme, IdBook: IdCourseTheme, DataAssign },
-          });
-        }
-        case 14:
-        case 15:
-          return NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id: IdCourseTheme, IdBook: IdCourseTheme } });
-      }
-    }
+    if (isFirstTime && (await follow(item, answer.data ?? {}, tab))) return;
     await tab.reload();
   } catch (error) {
     logger.error('Error in function Notification.clickReadNoti: ', error);
   } finally {
-    hostActions.showLoading(false);
+    rest();
+  }
+}
+
+/** Goes where the notice leads; false for the kinds that lead nowhere. */
+async function follow(item: NotificationPayload, routing: NotificationRouting, tab: NoticeTab): Promise<boolean> {
+  const { ThemeShortcut, Message, data: course = {} } = routing;
+  const openCourse = (more: object = {}) => {
+    const Id = Number(course.IdCourseTheme);
+    NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id, IdBook: Id, ...more } });
+  };
+  switch (Number(item.TypeReference)) {
+    case 3:
+    case 5: {
+      const app = await prepareStore(ThemeShortcut);
+      void tab.changeTab(0, 'NOTIFICATION', { ...item, ...app });
+      return true;
+    }
+    case 7:
+      await openForRating(ThemeShortcut, Message, tab);
+      return true;
+    case 12:
+    case 13:
+      openCourse({ DataAssign: { ...course, isAssign: Number(course.IsRemind) !== 1 } });
+      return true;
+    case 14:
+    case 15:
+      openCourse();
+      return true;
+    default:
+      return false;
   }
 }
 
@@ -99,7 +109,7 @@ async function openForRating(shortcut: Shortcut | undefined, message: string | u
   await getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
   // Records that come by a notice may name the address in the library's way.
   const LinkAPI = (found.LinkApi as string | undefined) || found.LinkAPI;
-  const app = { ...(await withSeriesName(found, shortcut)), LinkAPI };
+  const app = { ...found, LinkAPI };
   AppGlobals.config.IdServerData = app.IdServerData;
   AppGlobals.config.BaseUrl = LinkAPI;
 

@@ -1,0 +1,27 @@
+import type { DataApp, DataSeriesHistory } from '@/app/types';
+import { ApiService } from '@/services/ApiService';
+
+/** Where the catalogue has an app. */
+export type Shortcut = DataSeriesHistory & { IdTheme: number };
+
+/** The app that a notice speaks of, as the server describes it, with the name of its series. */
+export async function fetchNoticedApp(shortcut: Shortcut): Promise<DataApp | null> {
+  const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme } = shortcut;
+  const [detail, series] = await Promise.all([
+    ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdTheme, IdSupplement),
+    ApiService.GetGradeSubjectSeries(IdGrade, IdSubject, IdSeries),
+  ]);
+  if (detail?.code !== 1 || !detail.data) return null;
+  return { ...detail.data, Id: IdTheme, IdBook: IdTheme, NameSeries: series?.code === 1 ? series.data.Name : '' };
+}
+
+/** Turns the store to the series of a noticed app, and describes the app for its page there. */
+export async function prepareStore(shortcut: Shortcut | undefined): Promise<DataApp | null> {
+  if (!shortcut) return null;
+  const { IdGrade, IdSubject, IdSeries, IdSupplement } = shortcut;
+  const [app] = await Promise.all([
+    fetchNoticedApp(shortcut),
+    ApiService.SetSeriesUsageHistory(0, IdSubject, IdGrade, IdSeries, IdSupplement),
+  ]);
+  return app;
+}
