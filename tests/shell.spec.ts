@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+
+const home = (page: Page) => page.getByRole('navigation').getByRole('button', { name: 'Kho nội dung' });
+
+test('what happened without network reaches the log server, once', async ({ page, context, host }) => {
+  type Sent = { path: string; body: { data: { Mesage: string; IdDevice: string }[] } };
+  const logged = async () =>
+    (await host.tell<Sent[]>('requests'))
+      .filter(({ path }) => path.endsWith('api/logexception/create-many-async'))
+      .flatMap(({ body }) => body.data.map(({ Mesage }) => Mesage));
+
+  await page.goto('/');
+  await page.getByText('Lớp 3').first().tap();
+  await page.getByText('Sunny Road').first().tap();
+  await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
+  await context.setOffline(true);
+  const refused = page.waitForEvent('requestfailed', (request) => request.url().includes('logexception'));
+  await page.evaluate(() => void setTimeout(() => Promise.reject(new Error('A wheel came off'))));
+  await refused;
+
+  await context.setOffline(false);
+  for (let start = 0; start < 2; start++) {
+    // The store sends what waits, of both kinds, once it is loaded.
+    await Promise.all([page.waitForRequest(/LogUserActivity/), page.reload()]);
+    await expect.poll(logged).toEqual(['A wheel came off']);
+  }
+});
+
+test('the intro keeps nobody waiting, and Back leaves it', async ({ page, host }) => {
+  const link = 'verizizaziriv://VIDEOLESSON?IdGrade=3&IdSubject=1&IdSeries=31&IdThemeApp=103&idThemeServer=0&IdVideoLesson=0';
+  const open = () => page.goto(`/?link=${encodeURIComponent(link)}`);
+  const intro = page.locator('video[src*="videoIntro"]');
+  const app = page.getByRole('button', { name: 'The sky' });
+
+  await host.tell('rules', [{ path: 'videoIntro', delay: 60_000 }]);
+  await open();
+  await expect(intro).toBeAttached();
+  await page.keyboard.press('Escape');
+  await expect(home(page)).toBeVisible();
+
+  await host.tell('rules', [{ path: 'videoIntro', status: 404 }]);
+  await open();
+  await expect(page.getByRole('img', { name: 'Pelorin' })).toBeVisible();
+  await expect(app).toBeVisible();
+});
