@@ -5,9 +5,10 @@ import { Candy, Mascot, type MascotPose, Stars } from '@/img';
 import { keyboard } from '@/platform';
 import { UIStrings } from '@/services';
 import { ScaleButton } from '@/widgets/ScaleButton';
+import { words } from '../words';
 import type { RatingData, Reason } from './RatingApp';
 import styles from './RatingForm.module.css';
-import { RatingReactions, type Reaction, words } from './reactions';
+import { RatingReactions, type Reaction } from './reactions';
 
 interface Props {
   data: RatingData;
@@ -40,7 +41,7 @@ export function RatingForm({ data, reasons, hasAccount, onChange, onStar, onReac
     <main className={styles.page} onPointerDown={closeKeyboard}>
       <header className={styles.header}>
         <h1>{UIStrings.ReviewContent[language]}</h1>
-        <ScaleButton className={styles.close} aria-label={words.close[language]} onPress={onPass}>
+        <ScaleButton className={styles.close} aria-label={UIStrings.Close[language]} onPress={onPass}>
           <Candy icon={X} color="coral" />
         </ScaleButton>
       </header>

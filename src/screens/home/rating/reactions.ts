@@ -18,9 +18,3 @@ export const RatingReactions = [
 ] as const;
 
 export type Reaction = (typeof RatingReactions)[number];
-
-/** Names of things that only a picture shows, for those who have the screen read to them. */
-export const words = {
-  close: ['Close', 'Đóng'],
-  stars: (count: number) => [`${count} / 5 stars`, `${count} / 5 sao`] as const,
-} as const;
