@@ -5,7 +5,7 @@ import { keyValue, logger, playOnce, push, showAlert } from '@/platform';
 import { isOnline } from '@/screens/store';
 import { ApiService } from '@/services/ApiService';
 import { UIStrings } from '@/services/UIStrings';
-import { prepareStore } from './notifications/noticedApp';
+import { openClass, prepareStore } from './notifications/destinations';
 
 type PushData = Record<string, string>;
 
@@ -90,7 +90,7 @@ export async function handleEventNotification(payload: NotificationPayload): Pro
 function openCourse(Id: number): void {
   const course = AppGlobals.Ref.LmsOnlineCourseScreen;
   if (course) void course.componentDidMount();
-  else NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id, IdBook: Id } });
+  else openClass(Id);
 }
 
 async function openHomework(assignment: number): Promise<void> {
@@ -98,10 +98,9 @@ async function openHomework(assignment: number): Promise<void> {
   if (answer?.code !== 1) return;
   const DataAssign = { ...answer.data };
   const { LmsOnlineCourseScreen, DialogNotificationHomework, LMS_HomeWork } = AppGlobals.Ref;
-  const Id = DataAssign.IdCourseTheme;
-  if (!LmsOnlineCourseScreen) return NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id, IdBook: Id, DataAssign } });
+  if (!LmsOnlineCourseScreen) return openClass(DataAssign.IdCourseTheme, DataAssign);
   DialogNotificationHomework?.show(DataAssign);
-  if (LMS_HomeWork?.props.classInfo.IdCourseTheme === Id) {
+  if (LMS_HomeWork?.props.classInfo.IdCourseTheme === DataAssign.IdCourseTheme) {
     LMS_HomeWork.setState({ doneDidmount: false });
     LMS_HomeWork.componentDidMount();
   }

@@ -1,4 +1,4 @@
-import { AppGlobals, type HomeShellRef, hostActions, hostStore, NavigationService } from '@/app';
+import { AppGlobals, type HomeShellRef, hostActions, hostStore } from '@/app';
 import type { LaunchHost, NotificationPayload } from '@/app/types';
 import { logger, showAlert } from '@/platform';
 import { busy, openApp, requireNetwork, rest } from '@/screens/store';
@@ -8,7 +8,7 @@ import { DatabaseService } from '@/services/DatabaseService';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { openContent } from '../launcher';
-import { fetchNoticedApp, prepareStore, type Shortcut } from './noticedApp';
+import { fetchNoticedApp, openClass, prepareStore, type Shortcut } from './destinations';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
 
 /** The notifications tab, as far as opening a notice needs it. */
@@ -63,10 +63,7 @@ export async function clickReadNoti(item: NotificationPayload | null | undefined
 /** Goes where the notice leads; false for the kinds that lead nowhere. */
 async function follow(item: NotificationPayload, routing: NotificationRouting, tab: NoticeTab): Promise<boolean> {
   const { ThemeShortcut, Message, data: course = {} } = routing;
-  const openCourse = (more: object = {}) => {
-    const Id = Number(course.IdCourseTheme);
-    NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id, IdBook: Id, ...more } });
-  };
+  const IdCourseTheme = Number(course.IdCourseTheme);
   switch (Number(item.TypeReference)) {
     case 3:
     case 5: {
@@ -79,11 +76,11 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
       return true;
     case 12:
     case 13:
-      openCourse({ DataAssign: { ...course, isAssign: Number(course.IsRemind) !== 1 } });
+      openClass(IdCourseTheme, { ...course, isAssign: Number(course.IsRemind) !== 1 });
       return true;
     case 14:
     case 15:
-      openCourse();
+      openClass(IdCourseTheme);
       return true;
     default:
       return false;

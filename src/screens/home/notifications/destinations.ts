@@ -1,3 +1,4 @@
+import { NavigationService } from '@/app/NavigationService';
 import type { DataApp, DataSeriesHistory } from '@/app/types';
 import { ApiService } from '@/services/ApiService';
 
@@ -25,3 +26,7 @@ export async function prepareStore(shortcut: Shortcut | undefined): Promise<Data
   ]);
   return app;
 }
+
+/** Opens a class of the online course, at an assignment if one is given. */
+export const openClass = (Id: number, DataAssign?: Record<string, unknown>): void =>
+  NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id, IdBook: Id, DataAssign } });
