@@ -1,16 +1,13 @@
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
 import { RatingApp } from '@/screens/home/rating';
+import { later } from './later';
 import type { RouteName, ScreenProps } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
 import { createStack } from './StackNavigator';
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
-
-/** A screen's code is fetched when its route is first opened: the first script holds no viewer and no hosted app. */
-const later = <Name extends RouteName>(load: () => Promise<Screen<Name> | ComponentType>): Screen<Name> =>
-  lazy(async () => ({ default: await load() })) as unknown as Screen<Name>;
 
 /** Every route of the app with its screen; the first one is the start screen. */
 const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
@@ -45,9 +42,7 @@ export function RootStack({ onScreenError }: { onScreenError(error: unknown): vo
     <Stack.Navigator
       initialRouteName="PelorinMainSc"
       screenLayout={({ children }: { children: ReactNode }) => (
-        <ScreenBoundary onError={onScreenError}>
-          <Suspense>{children}</Suspense>
-        </ScreenBoundary>
+        <ScreenBoundary onError={onScreenError}>{children}</ScreenBoundary>
       )}
     >
       {Object.entries(screens).map(([name, screen]) => (
