@@ -3,7 +3,7 @@ import { device } from '@/platform';
 import { insertRows } from '@/services/api/rows';
 import { checkTable, DatabaseService } from '@/services/DatabaseService';
 import type { TableName } from '@/services/schema';
-import { loadLibrary, percentOf } from './library';
+import { appPercent, loadLibrary } from './library';
 
 test.each([
   { what: 'more was visited than the server knows', known: 40, visited: 10, pages: 20, percent: 50 },
@@ -12,7 +12,7 @@ test.each([
   { what: 'two decimals', known: 0, visited: 1, pages: 3, percent: 33.33 },
   { what: 'no pages on the device', known: 40, visited: 10, pages: null, percent: 40 },
 ])('progress: $what', ({ known, visited, pages, percent }) => {
-  expect(percentOf(known, visited, pages)).toBe(percent);
+  expect(appPercent(known, visited, pages)).toBe(percent);
 });
 
 type Values = Record<string, string | number | null>;

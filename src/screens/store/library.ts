@@ -4,12 +4,11 @@ import { AppType, type DataSeriesHistory, type LibraryApp, type LibraryCategory 
 import { device } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
+import { percentOf } from '@/services/marks';
 
 /** The app's progress: what the server knows, or what the device counted since, whichever is more. */
-export function percentOf(known: number, visited: number, pages: number | null): number {
-  const counted = pages ? Math.round((visited * 10_000) / pages) / 100 : 0;
-  return Math.min(100, Math.max(known, counted));
-}
+export const appPercent = (known: number, visited: number, pages: number | null): number =>
+  Math.min(100, Math.max(known, percentOf(visited, pages ?? 0)));
 
 /** The condition by which `Modules` holds the user's own rows: those of the account, without one those of this device. */
 export async function ownRows(): Promise<{ where: string; owner: string }> {
@@ -86,7 +85,7 @@ function toApp(row: Row): LibraryApp {
     Dimension: { width: 1, height: 1 },
     StarScore: StarPoint ?? 0,
     // An app that the server keeps no progress of stands at the start.
-    Percent: Process === null ? 0 : percentOf(Process, visited ?? 0, pages),
+    Percent: Process === null ? 0 : appPercent(Process, visited ?? 0, pages),
     ImageUrl: `${config.BaseUrlPelorin}Content/CoverAllTheme/${row.ImageName}`,
   };
 }

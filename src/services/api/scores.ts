@@ -1,6 +1,7 @@
 import { config } from '@/app/config';
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
+import { starsOf } from '../marks';
 import { ownerColumn, rowOwner } from './identity';
 import { type Answer, operation, request } from './request';
 import { insertRows, replaceRows } from './rows';
@@ -32,9 +33,6 @@ interface ScoreHistory {
     RightAnswer: number;
   }[];
 }
-
-/** Three stars for everything right. */
-const starsOf = (right: number, total: number) => (total > 0 ? Math.round((right * 3) / total) : 0);
 
 function groupsOf<Item>(items: readonly Item[], keyOf: (item: Item) => unknown): [Item, ...Item[]][] {
   const groups = new Map<unknown, [Item, ...Item[]]>();

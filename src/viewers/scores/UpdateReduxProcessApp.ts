@@ -4,9 +4,9 @@ import type { DataApp } from '@/app/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
+import { percentOf } from '@/services/marks';
 import { NetworkStatus } from '@/services/NetworkStatus';
 import { readOwner } from './owner';
-import { percentOf } from './rules';
 
 /** How much the open app holds, where only its viewer knows. */
 interface Sizes {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ActivityRecord, ScoreMessage } from '@/app/types';
 import type { Parameter, Statement } from '@/platform';
 import { DatabaseService } from '@/services/DatabaseService';
-import { starsOf } from './rules';
+import { starsOf } from '@/services/marks';
 
 /** The app whose activity was played. */
 export interface PlayedApp {

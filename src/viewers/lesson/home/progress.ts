@@ -1,5 +1,5 @@
 import type { LessonRecord, ThemeRecord } from '@/app/types';
-import { percentOf } from '@/viewers/scores';
+import { percentOf } from '@/services/marks';
 
 const share = (done: number, total: number) => percentOf(done, total, { decimals: 1 });
 

@@ -1,7 +1,7 @@
 import { config } from '@/app/config';
 import type { ActivityRecord, LessonRecord, ThemeRecord } from '@/app/types';
 import { DatabaseService } from '@/services/DatabaseService';
-import { starsOf } from '@/viewers/scores';
+import { starsOf } from '@/services/marks';
 
 /** What names an app's rows in the tables of its content. */
 export interface AppKey {

@@ -1,8 +1,9 @@
 import { type ActivityRecord, AppGlobals, hostActions, hostStore } from '@/app';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
+import { starsOf } from '@/services/marks';
 import { NetworkStatus } from '@/services/NetworkStatus';
-import { addResult, readScore, starsOf, storeResult, UpdateReduxProcessApp } from '@/viewers/scores';
+import { addResult, readScore, storeResult, UpdateReduxProcessApp } from '@/viewers/scores';
 
 /**
  * Takes what a page posted when it was played: stores it, shows the stars, sends it, and brings lists and library up to date.
