@@ -72,7 +72,6 @@ export function gamePage(title: string, list: Thing[], seed: number): string {
     `const started = Date.now(), sections = [...document.querySelectorAll('section')], dots = [...document.querySelectorAll('.dots i')];
 let right = 0, busy = false;
 const say = (text) => { try { speechSynthesis.cancel(); const words = new SpeechSynthesisUtterance(text); words.lang = 'en-US'; words.rate = 0.85; speechSynthesis.speak(words); } catch {} };
-say(sections[0].querySelector('h1').textContent);
 sections.slice(0, 2).forEach((section, index) => section.addEventListener('click', ({ target }) => {
   const card = target.closest('button');
   if (!card || busy) return;
@@ -90,7 +89,8 @@ sections.slice(0, 2).forEach((section, index) => section.addEventListener('click
     document.getElementById('result').textContent = right === 2 ? 'Well done! 2 of 2' : right === 1 ? 'Good! 1 of 2' : 'Try again!';
     if (window.sendScore) sendScore(JSON.stringify({ total: 2, maxscore: 10, right, score: right * 5, playtime: Math.round((Date.now() - started) / 1000) }));
   }, 900);
-}));`,
+}));
+say(sections[0].querySelector('h1').textContent);`,
   );
 }
 
