@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { device } from '@/platform';
+import { device, stage } from '@/platform';
 import { labelOf } from './labels';
 import styles from './PenStylePanel.module.css';
 import { Slider } from './Slider';
@@ -15,6 +15,8 @@ interface PenStylePanelProps {
 /** A step for every ten, the last one from 70 on. */
 export const sizeStepOf = (value: number): number => Math.min(Math.floor(value / 10), 7);
 
+/** A card is a little longer than the short side of the smallest phones. */
+const scale = Math.min(1, (stage.short - 8) / 364.45);
 const edge = device.system === 'android' ? 0 : device.hasNotch ? 30 : 15.3;
 
 /** Size and opacity of the pen. It keeps its values while it is not drawn, as long as the tool bar is shown. */
@@ -28,7 +30,7 @@ export function PenStylePanel({ isShowColorTool, IsDoublePage, propsRefPenConten
   return (
     <div
       className={`${styles.card} ${isVertical ? styles.upright : styles.lying}`}
-      style={{ [isVertical ? 'left' : 'top']: 64.26 + edge }}
+      style={{ [isVertical ? 'left' : 'top']: 64.26 + edge, scale }}
     >
       <div className={styles.row} style={share(size)}>
         <span className={styles.size} />
