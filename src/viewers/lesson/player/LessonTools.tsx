@@ -27,6 +27,9 @@ interface Props {
 const { idThumbnail, idPageStyle, idContent, idLinking, idContentRight, idRepeat, idNext } = PenToolButtons;
 const withoutBook = [idThumbnail, idPageStyle, idContent, idLinking, idContentRight, idRepeat].map((id) => ({ id, isOff: true }));
 
+/** Of the menu button and the tools while they are open. */
+const activeColor = '#006da8';
+
 /** The drawing over the pages of a content app, and the tool bar that its menu button opens. */
 export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove }: Props) {
   const language = useLanguage();
@@ -51,7 +54,13 @@ export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove
         ShowHideBtns={withoutBook}
         refPenContent={layer}
         topMenuButton={buttonSize + 8}
-        styleButton={{ width: buttonSize, opacityNext: isNext ? 1 : 0.5, opacityPrev: isPrev ? 1 : 0.5 }}
+        styleButton={{
+          width: buttonSize,
+          backgroundColor: '#35abeb',
+          backgroundColorActive: activeColor,
+          opacityNext: isNext ? 1 : 0.5,
+          opacityPrev: isPrev ? 1 : 0.5,
+        }}
         goBack={onBack}
         home={onHome}
         onPresNextPrev={(id) => {
@@ -63,8 +72,8 @@ export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove
         height={buttonSize}
         width={buttonSize}
         className={styles.menu}
-        tintColor={isOpen ? 'var(--sky-deep)' : '#fff'}
-        backgroundColor={isOpen ? '#fff' : 'rgb(5 83 129 / 55%)'}
+        tintColor="#fff"
+        backgroundColor={isOpen ? activeColor : 'rgb(5 83 129 / 55%)'}
         aria-label={words.menu[language]}
         aria-expanded={isOpen}
         onPress={toggle}
