@@ -65,7 +65,7 @@ const ownValues = ({ IdAccount, IdDevice }: Owner) => [IdAccount, IdDevice];
 const sendUsesOf = inTurn(
   operation('SendDataThemeLog', false, async (owner: Owner) => {
     const rows = await DatabaseService.GetDataByQuery<Row<'ThemeLog'>>(
-      `SELECT * FROM ThemeLog WHERE (IdAccount = ? OR IdDevice = ?) AND TimeUsesAppUnSend > 0 ORDER BY Id`,
+      'SELECT * FROM ThemeLog WHERE (IdAccount = ? OR IdDevice = ?) AND TimeUsesAppUnSend > 0 ORDER BY Id',
       ownValues(owner),
     );
     if (rows.length === 0) return false;
