@@ -29,11 +29,14 @@ test('a second tab waits its turn', async ({ page, context }) => {
 
 test("the browser's Back never leaves the app while it has something to close", async ({ page }) => {
   await page.goto('/');
+  // A new device asks first what to show.
+  await page.getByText('Lớp 3').first().tap();
+  await page.getByText('Sunny Road').first().tap();
   await library(page).tap();
   // While the library loads, the app takes no Back.
   await expect(page.getByRole('status')).toBeHidden();
   const question = page.getByRole('alertdialog', { name: 'Cảnh báo' });
-  // The first press may close the filter that a new device begins with; every other one asks whether to leave.
+  // The first press may close the filter of the library; every other one asks whether to leave.
   await page.evaluate(() => history.back());
   for (let press = 0; press < 20; press++) {
     if (await question.isVisible()) await question.getByRole('button', { name: 'Hủy' }).tap();

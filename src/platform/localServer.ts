@@ -1,14 +1,19 @@
 import { getContentOrigin, openContent } from './contentBridge';
+import { logger } from './logger';
 
 let running = false;
 
 /** The web server over the documents folder. It answers the frames of this app only. */
 export const localServer = {
-  /** Answers the base address, without a slash at its end. */
+  /** Answers the base address, without a slash at its end. Files and web views wait by themselves until it is ready. */
   async start(): Promise<string> {
-    await openContent();
+    const address = getContentOrigin();
     running = true;
-    return getContentOrigin();
+    openContent().catch((error) => {
+      running = false;
+      logger.error('LocalServer is not running: ', error);
+    });
+    return address;
   },
   /** Costs nothing while nobody asks, so there is nothing to free: the next start is quick. */
   stop(): void {
