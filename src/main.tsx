@@ -16,6 +16,17 @@ async function readSettings(): Promise<void> {
   setContentOrigin(settings.contentOrigin);
 }
 
+/** The first tab takes the busy card away. */
+function firstTabIsReady(): Promise<void> {
+  return new Promise((resolve) => {
+    const release = hostStore.subscribe(() => {
+      if (hostStore.getState().loading.isShow) return;
+      release();
+      resolve();
+    });
+  });
+}
+
 async function start() {
   // First what the user sees at once: the tab bar and the busy card, which stays until the first tab is ready.
   const root = createRoot(document.getElementById('root') as HTMLElement);
@@ -37,11 +48,8 @@ async function start() {
       <Screens />
     </App>,
   );
-  const release = hostStore.subscribe(() => {
-    if (hostStore.getState().loading.isShow) return;
-    release();
-    keepForOffline().catch((error) => logger.warn('Service worker:', error));
-  });
+  await firstTabIsReady();
+  keepForOffline().catch((error) => logger.warn('Service worker:', error));
 }
 
 start().catch((error) => {

@@ -26,5 +26,11 @@ export function showPlainPage(title: string, text: string, button?: { text: stri
     page.append(element);
   }
   document.body.append(page);
-  return () => page.remove();
+  // What the page covers can't be reached by keyboard or read aloud.
+  const covered = document.getElementById('root');
+  covered?.toggleAttribute('inert', true);
+  return () => {
+    page.remove();
+    covered?.toggleAttribute('inert', false);
+  };
 }
