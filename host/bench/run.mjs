@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { buildWhenNeeded } from '../build.mjs';
 import { installBrowser, installPackages } from '../install.mjs';
 import { listen, serveFolder } from '../static.mjs';
+import { benchActivity } from './activity.mjs';
 
 installPackages();
 const executablePath = installBrowser();
@@ -122,6 +123,12 @@ show(
   'ms',
   `inserted in one transaction ${library.plainInsert.toFixed(0)} ms: ${library.ratio.toFixed(2)} times, at most 3`,
 );
+
+console.log('\nActivity');
+const activities = await benchActivity(browser, app, phone);
+const alone = median(activities.map((activity) => activity.alone));
+const inApp = median(activities.map((activity) => activity.inApp));
+show('From the tap until its page is painted', inApp, 'ms', `opened alone ${alone.toFixed(0)} ms, at most 200 ms more`);
 
 await browser.close();
 process.exit(0);

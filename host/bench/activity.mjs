@@ -1,0 +1,46 @@
+/** Milliseconds on the machine's clock at which the page began and at which it was first painted. */
+const readPaint = (frame) =>
+  frame.evaluate(async () => {
+    const paint = () => performance.getEntriesByName('first-paint')[0];
+    while (!paint()) await new Promise(requestAnimationFrame);
+    return { begin: performance.timeOrigin, painted: performance.timeOrigin + paint().startTime };
+  });
+
+/** How long a game's page takes until it is painted: from the tap on it in the app, and opened alone in the same browser. */
+export async function benchActivity(browser, app, phone) {
+  const context = await browser.newContext({ ...phone, viewport: { width: 892, height: 412 } });
+  const page = await context.newPage();
+  const press = (name) => page.getByRole('button', { name }).first().tap();
+  const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=101';
+  await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
+  for (const name of ['Thêm vào ứng dụng', 'OK', 'Xem ngay', /My animals/]) await press(name);
+  await page.evaluate(() => {
+    const keep = ({ timeStamp }) => {
+      window.tappedAt = performance.timeOrigin + timeStamp;
+    };
+    addEventListener('click', keep, true);
+  });
+
+  const runs = [];
+  for (let run = 0; run < 9; run++) {
+    await press(/Find the pet/);
+    const game = await (await page.waitForSelector('iframe[title=page]')).contentFrame();
+    await game.waitForSelector('text=Where is the cat?');
+    const { painted } = await readPaint(game);
+    const tapped = await page.evaluate(() => window.tappedAt);
+    await page.keyboard.press('Escape');
+
+    // The app serves the page under /remote/<scheme>/<host>/<path>.
+    const [, , scheme, host, ...path] = new URL(game.url()).pathname.split('/');
+    const other = await context.newPage();
+    await other.goto(`${scheme}://${host}/${path.join('/')}`);
+    const alone = await readPaint(other);
+    await other.close();
+    await page.bringToFront();
+    // A tile takes no hasty second press.
+    await page.waitForTimeout(1000);
+    runs.push({ inApp: painted - tapped, alone: alone.painted - alone.begin });
+  }
+  await context.close();
+  return runs;
+}
