@@ -7,30 +7,34 @@ import { listen, serveFolder } from './static.mjs';
 
 /** The settings file as this run hands it to the app. */
 export function readSettings(contentPort) {
-  let settings;
   try {
-    settings = JSON.parse(moveAddresses(readFileSync('settings.json', 'utf8')));
+    const settings = JSON.parse(moveAddresses(readFileSync('settings.json', 'utf8')));
+    const { hostname, port: wanted } = new URL(settings.contentOrigin);
+    if (hostname === 'localhost' && Number(wanted) === ports.content) settings.contentOrigin = `http://localhost:${contentPort}`;
+    return settings;
   } catch (error) {
-    fail(`settings.json can’t be read (${error.message}): mend it and start again.`);
+    const reason = error.code === 'ERR_INVALID_URL' ? 'contentOrigin is no web address' : error.message.replace(/\s+/g, ' ');
+    fail(`settings.json can’t be used (${reason}): mend it and start again.`);
   }
-  const { hostname, port: wanted } = new URL(settings.contentOrigin);
-  if (hostname === 'localhost' && Number(wanted) === ports.content) settings.contentOrigin = `http://localhost:${contentPort}`;
-  return settings;
 }
 
-export async function serveContent() {
-  const appOrigin = `http://localhost:${port}`;
-  const answers = { '/settings.json': () => JSON.stringify({ appOrigins: [appOrigin] }) };
-  return listen(serveFolder('dist/content', { answers }), ports.content, true);
+/** Ends the program when a port can't be had. */
+const failWhenTaken = (subject) => (error) => {
+  const reason = { EADDRINUSE: 'busy', EACCES: 'kept for the system' }[error.code];
+  if (!reason) throw error;
+  fail(`${subject} is ${reason}: end the program that uses it, or choose another one, as in PORT=${port + 100} npm start.`);
+};
+
+/** Serves the content origin on the next free port; answers it. */
+export function serveContent() {
+  const answers = { '/settings.json': () => JSON.stringify({ appOrigins: [`http://localhost:${port}`] }) };
+  const taken = failWhenTaken(`Every port from ${ports.content} to ${ports.lastContent}`);
+  return listen(serveFolder('dist/content', { answers }), ports.content, ports.lastContent).catch(taken);
 }
 
-export async function serveApp(contentPort) {
+export function serveApp(contentPort) {
   const answers = { '/settings.json': () => JSON.stringify(readSettings(contentPort)) };
-  answers['/settings.json']();
-  await listen(serveFolder('dist/app', { answers }), port).catch((error) => {
-    if (error.code !== 'EADDRINUSE') throw error;
-    fail(`Port ${port} is busy: end the program that uses it, or choose another one, as in PORT=${port + 100} npm start.`);
-  });
+  return listen(serveFolder('dist/app', { answers }), port).catch(failWhenTaken(`Port ${port}`));
 }
 
 /** Starts the stand-in web services and waits until they answer. */
@@ -52,6 +56,7 @@ export function startSandbox({ watch = false } = {}) {
       if (String(text).includes('sandbox ready')) resolve();
       else process.stdout.write(text);
     });
-    sandbox.on('exit', (code) => fail(`The sandbox stopped${code ? ` (${code})` : ''}: see the line above.`));
+    // It has said why, unless something ended it from outside.
+    sandbox.on('exit', (code) => (code ? process.exit(code) : fail('The sandbox was ended: start again.')));
   });
 }

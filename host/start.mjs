@@ -7,6 +7,8 @@ installPackages();
 const dev = process.argv.includes('--dev');
 const { readSettings, serveApp, serveContent, startSandbox } = await import('./serve.mjs');
 
+// A broken settings file is told before the time of a build is spent.
+readSettings(ports.content);
 if (dev) {
   const { buildContent } = await import('../content/build.mjs');
   await buildContent('dist/content');
@@ -21,8 +23,6 @@ if (dev) {
   const server = await createServer({ plugins: [settings], server: { port, strictPort: true, host: 'localhost' } });
   await server.listen();
 } else {
-  // A broken settings file is told before the time of a build is spent.
-  readSettings(ports.content);
   const { buildWhenNeeded } = await import('./build.mjs');
   await buildWhenNeeded();
   const contentPort = await serveContent();

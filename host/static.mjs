@@ -1,7 +1,7 @@
 // A static web server for one folder.
 import { readFile, stat } from 'node:fs/promises';
 import { createServer } from 'node:http';
-import { extname, join, normalize } from 'node:path';
+import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
@@ -28,18 +28,19 @@ async function pack(path, changed, content) {
 }
 
 /** Serves `folder`; `answers` holds texts made on the way, by path. */
-export function serveFolder(folder, { answers = {}, headers = {} } = {}) {
+export function serveFolder(folder, { answers = {} } = {}) {
   return createServer(async (request, response) => {
-    const path = decodeURIComponent(new URL(request.url, 'http://host').pathname);
-    const file = normalize(join(folder, path.endsWith('/') ? `${path}index.html` : path));
-    const type = types[extname(file)] ?? 'application/octet-stream';
+    let type = types['.html'];
     const send = (status, body, more = {}) => {
-      response.writeHead(status, { 'Content-Type': type, 'Cache-Control': 'no-cache', ...headers, ...more });
+      response.writeHead(status, { 'Content-Type': type, 'Cache-Control': 'no-cache', ...more });
       response.end(request.method === 'HEAD' ? undefined : body);
     };
     try {
+      const path = decodeURIComponent(new URL(request.url, 'http://host').pathname);
+      const file = join(folder, path.endsWith('/') ? `${path}index.html` : path);
+      if (!file.startsWith(join(folder, '/'))) throw new Error('Outside of the folder');
+      type = types[extname(file)] ?? 'application/octet-stream';
       if (answers[path]) return send(200, answers[path]());
-      if (!file.startsWith(normalize(folder))) return send(404, 'Not found');
       const { mtimeMs } = await stat(file);
       const tag = `"${mtimeMs}"`;
       if (request.headers['if-none-match'] === tag) return send(304);
@@ -51,25 +52,21 @@ export function serveFolder(folder, { answers = {}, headers = {} } = {}) {
       }
       send(200, content, more);
     } catch {
-      const page = await readFile(join(folder, '404.html')).catch(() => 'Not found');
-      send(404, page, { 'Content-Type': types['.html'] });
+      type = types['.html'];
+      send(404, await readFile(join(folder, '404.html')).catch(() => 'Not found'));
     }
   });
 }
 
-/** Listens on `port`, or on the next free one when `mayMove`; answers the port. */
-export function listen(server, port, mayMove = false) {
+/** Listens on the first free port from `port` to `last`; answers it. */
+export function listen(server, port, last = port) {
   return new Promise((resolve, reject) => {
-    const tryPort = (number) => {
-      server.once('error', (error) => {
-        if (error.code === 'EADDRINUSE' && mayMove && number < port + 14) tryPort(number + 1);
-        else reject(error);
-      });
-      server.listen(number, () => {
-        server.removeAllListeners('error');
-        resolve(number);
-      });
-    };
-    tryPort(port);
+    let tried = port;
+    server.on('error', (error) => {
+      if (error.code === 'EADDRINUSE' && tried < last) server.listen(++tried);
+      else reject(error);
+    });
+    server.once('listening', () => resolve(tried));
+    server.listen(tried);
   });
 }

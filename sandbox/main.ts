@@ -1,3 +1,4 @@
+import '../host/fail.mjs';
 import { startSandbox } from './index.ts';
 
 const port = Number(process.env.PORT ?? 3000);
@@ -10,11 +11,8 @@ try {
   process.on('disconnect', end);
   console.log('sandbox ready');
 } catch (error) {
-  const { code, port: taken, message } = error as NodeJS.ErrnoException & { port?: number };
-  console.error(
-    code === 'EADDRINUSE'
-      ? `Port ${taken} is taken by another program: stop that program, or start with another PORT.`
-      : `The sandbox could not start: ${message}`,
-  );
+  const { code, port: taken } = error as NodeJS.ErrnoException & { port?: number };
+  if (code !== 'EADDRINUSE') throw error;
+  console.error(`\nPort ${taken} is busy: end the program that uses it, or start with another PORT.\n`);
   process.exit(1);
 }

@@ -64,5 +64,5 @@ test('what keeps the command from starting is told in one sentence', async ({ ho
   for (const name of readdirSync('.')) if (name !== 'settings.json') symlinkSync(resolve(name), join(folder, name));
   writeFileSync(join(folder, 'settings.json'), '{ "contentOrigin": ');
   const broken = await startCommand(folder, '4990');
-  expect(broken).toEqual({ code: 1, said: expect.stringMatching(/^settings\.json can’t be read [^\n]+$/) });
+  expect(broken).toEqual({ code: 1, said: expect.stringMatching(/^settings\.json can’t be used [^\n]+$/) });
 });
