@@ -4,13 +4,17 @@ export function fail(sentence) {
   process.exit(1);
 }
 
-const sentences = {
+const readOnly = 'This folder can’t be written: give yourself the right to write in it and start again.';
+/** What to do about an error of the system, by its code. */
+export const sentences = {
   ENOSPC: 'The disk is full: free some space and start again.',
-  EACCES: 'This folder can’t be written: give yourself the right to write in it and start again.',
+  EACCES: readOnly,
+  EPERM: readOnly,
+  EROFS: readOnly,
 };
 
 /** Everything that nobody caught ends here. */
-export function failPlainly(error) {
+function failPlainly(error) {
   fail(sentences[error?.code] ?? `Pelorin stopped: ${error?.message ?? error}`);
 }
 process.on('uncaughtException', failPlainly);

@@ -2,7 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { fail } from './fail.mjs';
+import { fail, sentences } from './fail.mjs';
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) fail(`Pelorin needs Node.js 20.19 or newer; this is ${process.versions.node}.`);
@@ -17,11 +17,19 @@ export function installPackages() {
     .digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Installing packages …');
-  const { status } = spawnSync('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error'], {
-    stdio: 'inherit',
+  // Nothing is saved: a changed lock file would stand in the way of the next git pull.
+  const { status, stderr } = spawnSync('npm', ['install', '--no-save', '--no-audit', '--no-fund', '--loglevel=error'], {
+    stdio: ['inherit', 'inherit', 'pipe'],
+    encoding: 'utf8',
     shell: process.platform === 'win32',
   });
-  if (status !== 0) fail('The packages could not be installed: check the network and run the command again.');
+  if (status !== 0) {
+    // npm keeps a log of its own; its long errors would only hide what to do.
+    const known = Object.keys(sentences).find((code) => stderr?.includes(code));
+    if (known) fail(sentences[known]);
+    const [, code = 'npm stopped'] = /^npm error code (\w+)/m.exec(stderr) ?? [];
+    fail(`The packages could not be installed (${code}): check the network and run the command again.`);
+  }
   writeFileSync(stamp, wanted);
 }
 
