@@ -1,10 +1,9 @@
-import { ChevronRight } from 'lucide-react';
 import type { NotificationPayload } from '@/app/types';
 import { ColorIcon, type ColorIconName } from '@/img';
 import { RichText } from '@/widgets/RichText';
-import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './NoticeList.module.css';
 import { cleanTitle } from './noticeCategories';
+import { Row } from './Row';
 
 interface Props {
   notices: NotificationPayload[];
@@ -17,21 +16,17 @@ export function NoticeList({ notices, onOpen }: Props) {
       {notices
         .filter(({ Title, ContentNotification }) => Title || ContentNotification)
         .map((notice) => (
-          <li key={notice.Id}>
-            <ScaleButton
-              className={styles.row}
-              activeScale={0.98}
-              data-watched={Number(notice.IsWatched) === 1 || undefined}
-              onPress={() => onOpen(notice)}
-            >
-              <Picture notice={notice} />
-              <span className={styles.text}>
-                <RichText className={styles.title} html={cleanTitle(notice.Title)} />
-                {notice.ContentNotification && <RichText className={styles.content} html={notice.ContentNotification} />}
-              </span>
-              <ChevronRight className={styles.next} />
-            </ScaleButton>
-          </li>
+          <Row
+            key={notice.Id}
+            className={`${styles.row} ${Number(notice.IsWatched) === 1 ? styles.watched : ''}`}
+            onPress={() => onOpen(notice)}
+          >
+            <Picture notice={notice} />
+            <span className={styles.text}>
+              <RichText className={styles.title} html={cleanTitle(notice.Title)} />
+              {notice.ContentNotification && <RichText className={styles.content} html={notice.ContentNotification} />}
+            </span>
+          </Row>
         ))}
     </ul>
   );
