@@ -24,7 +24,7 @@ export function TitleBand({ title, color, height, inset, left, right, ground }: 
       {ground}
       {left}
       <h1 className={styles.title} style={{ color: onWhite(color) }}>
-        <span>{title}</span>
+        <span className={styles.name}>{title}</span>
       </h1>
       {right || <span className={styles.space} />}
     </header>

@@ -33,7 +33,7 @@ export function CategoryBar({ className = '', names, current, onPress }: Props) 
           className={styles.pill}
           onPress={() => onPress(index)}
         >
-          <span>{name}</span>
+          <span className={styles.name}>{name}</span>
         </ScaleButton>
       ))}
     </div>

@@ -23,7 +23,9 @@ export function CategoryRow<Item>({ name, items, keyOf, tile, onMore, render }: 
   return (
     <section className={styles.category}>
       <header className={styles.head}>
-        <h2 style={{ color: ColorCategoryName }}>{name}</h2>
+        <h2 className={styles.name} style={{ color: ColorCategoryName }}>
+          {name}
+        </h2>
         <Button
           isRound
           className={styles.more}

@@ -3,7 +3,6 @@ import { AppGlobals, type FilterRef, hostActions, hostStore, leaveRegistry } fro
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, TypeScreen } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { DatabaseService } from '@/services/DatabaseService';
 import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { busy, rest } from '../busy';
 import { ownsApps } from '../library';
@@ -12,6 +11,7 @@ import { isOnline } from '../requireNetwork';
 import { turns } from '../turns';
 import { FilterScreen } from './FilterScreen';
 import { type GradeEntry, openingView, readLibraryLists, storeLists } from './filterLists';
+import { findObstacle } from './findObstacle';
 
 interface FilterProps {
   /** The kind of screen that it serves first. */
@@ -207,7 +207,11 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
         return rest();
       }
       const hasNetwork = await isOnline();
-      if (!(await this.isAvailable(position, hasNetwork))) return rest();
+      const obstacle = await findObstacle(this.kind, position, hasNetwork);
+      if (obstacle) {
+        if (obstacle === 'offline') say('Check_Network');
+        return rest();
+      }
       if (hasNetwork) {
         const { IdSubject, IdGrade, IdSeries, IdSupplement } = position;
         const answer = await ApiService.SetSeriesUsageHistory(this.kind, IdSubject, IdGrade, IdSeries, IdSupplement);
@@ -223,22 +227,6 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       sayRefused();
       rest();
     }
-  }
-
-  /** Without network only a series whose content is on the device can be chosen, and only for the library. */
-  private async isAvailable({ IdSeries, IdSupplement }: DataSeriesHistory, hasNetwork: boolean): Promise<boolean> {
-    if (this.kind === 0) {
-      if (!hasNetwork) say('Check_Network');
-      return hasNetwork;
-    }
-    const [row] = await DatabaseService.GetDataByQuery<{ HasData: number | null }>(
-      IdSupplement ? 'SELECT HasData FROM Supplement WHERE IdSupplement = ?' : 'SELECT HasData FROM Series WHERE IdSeries = ?',
-      [IdSupplement || IdSeries],
-    );
-    if (!row) return false;
-    if (hasNetwork || IdSupplement || row.HasData === 1) return true;
-    say('Check_Network');
-    return false;
   }
 
   render() {
