@@ -65,7 +65,7 @@ async function withScript(page: Blob, type: string | null, status = 200, failed 
 
 function failure(status: number): Promise<Response> {
   const page = `<!doctype html><meta name="viewport" content="width=device-width"><title>Pelorin</title>
-<style>body{margin:0;min-height:100vh;display:grid;place-content:center;gap:.5em;padding:1em;box-sizing:border-box;text-align:center;font:1.1em/1.4 system-ui;color:#37474f;background:#fff}p{margin:0}</style>
+<style>body{margin:0;min-height:100vh;display:grid;place-content:center;gap:.5em;padding:1em;box-sizing:border-box;text-align:center;font:1.1em/1.4 system-ui;font-weight:600;color:#055381;background:#e3f5fc}p{margin:0}</style>
 <p>Không tải được trang này. Vui lòng kiểm tra kết nối mạng của bạn và thử lại!</p>
 <p>This page could not be loaded. Please check your network and try again!</p>`;
   return withScript(new Blob([page]), null, status, true);
@@ -119,7 +119,7 @@ async function fromServer(request: Request, address: string): Promise<Response> 
   } catch (error) {
     if (!isPage) throw error;
     // A server that is there but doesn't open itself to this origin is shown as it is, without the app's functions.
-    const isThere = await fetch(address, { method: 'HEAD', mode: 'no-cors' }).then(
+    const isThere = await fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' }).then(
       () => true,
       () => false,
     );
