@@ -37,6 +37,21 @@ test('a new device chooses its series, and finds it again after a restart', asyn
   await expect(page.getByRole('button', { name: /Chiếc thuyền nhỏ/ }).first()).toBeVisible();
 });
 
+test('nobody is asked to choose out of nothing', async ({ page, host }) => {
+  await host.tell('rules', [{ path: 'api/store/grades', status: 500 }]);
+  await page.goto('/');
+  await expect(page.getByText('Không có dữ liệu.')).toBeVisible();
+  const openFilter = () => page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
+  await openFilter();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await host.tell('rules', []);
+  // A press soon after another one counts as an accident.
+  await page.waitForTimeout(800);
+  await openFilter();
+  await chooseSeries(page);
+  await expect(page.getByRole('heading', { name: 'Vừa chơi vừa học' })).toBeVisible();
+});
+
 test('search finds names with and without accents, and remembers what was searched', async ({ page }) => {
   await page.goto('/');
   await chooseSeries(page);

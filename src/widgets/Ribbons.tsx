@@ -9,13 +9,14 @@ import styles from './Ribbons.module.css';
 const { RudoZara, Sample } = config.Labels;
 
 /** What an app costs, as its labels say; free wins over sample. */
-export const priceTag = (labels: readonly Label[] = []): 'Free' | 'Sample' | null =>
-  labels.some(({ Id }) => Id === RudoZara) ? 'Free' : labels.some(({ Id }) => Id === Sample) ? 'Sample' : null;
+export const priceTag = (labels?: readonly Label[] | null): 'Free' | 'Sample' | null =>
+  labels?.some(({ Id }) => Id === RudoZara) ? 'Free' : labels?.some(({ Id }) => Id === Sample) ? 'Sample' : null;
 
 const below = device.system === 'ios' ? 'label-bottom-ios' : 'label-bottom';
 
 interface Props {
-  labels?: readonly Label[];
+  /** Servers send null for none. */
+  labels?: readonly Label[] | null;
   /** Width of the card. */
   width: number;
   /** Samples say so on a band, for cards that don't name the price. */
@@ -23,9 +24,9 @@ interface Props {
 }
 
 /** Bands across the corners of a card: position 1 at the top left, any other at the bottom right. */
-export function Ribbons({ labels = [], width, withSample }: Props) {
+export function Ribbons({ labels, width, withSample }: Props) {
   const language = useLanguage();
-  return labels
+  return (labels ?? [])
     .filter(({ Id }) => Id !== RudoZara && (withSample || Id !== Sample))
     .map(({ Id, Name, Position }) => {
       const isTop = Position === 1;

@@ -153,13 +153,13 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
 }
 
 /** Some servers answer plain names here, others whole records. */
-const names = (entries: readonly (string | { Name: string })[] = []) =>
-  entries.map((entry) => (typeof entry === 'string' ? entry : entry.Name));
+const names = (entries?: readonly (string | { Name: string })[] | null) =>
+  (entries ?? []).map((entry) => (typeof entry === 'string' ? entry : entry.Name));
 
 function Result({ app, onPress }: { app: StoreApp; onPress(app: StoreApp): void }) {
   const language = useLanguage();
   const tag = priceTag(app.Labels);
-  const translated = (list: readonly string[] = []) => list.map((name) => translateName(name, language)).join(', ') || '...';
+  const translated = (list: readonly string[]) => list.map((name) => translateName(name, language)).join(', ') || '...';
   const grades = names(app.Grades);
   return (
     <ScaleButton className={styles.result} onPress={() => onPress(app)}>
@@ -180,7 +180,7 @@ function Result({ app, onPress }: { app: StoreApp; onPress(app: StoreApp): void 
             </span>
           ))}
         </Fact>
-        <Fact icon={<Users />}>{translated(app.Support)}</Fact>
+        <Fact icon={<Users />}>{translated(names(app.Support))}</Fact>
       </span>
     </ScaleButton>
   );
@@ -189,6 +189,6 @@ function Result({ app, onPress }: { app: StoreApp; onPress(app: StoreApp): void 
 const Fact = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
   <span className={styles.fact}>
     {icon}
-    <span>{children}</span>
+    <span className={styles.value}>{children}</span>
   </span>
 );

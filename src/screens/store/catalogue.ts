@@ -18,7 +18,7 @@ export const isListed = ({ Id }: { Id: number }): boolean => !ListAppNoLoad[devi
 export async function findSupplement(IdSubject: number, IdSupplement: number): Promise<SupplementEntry | undefined> {
   const answer = await ApiService.GetAllSupplement();
   const subject = answer?.code === 1 ? answer.data?.find(({ Id }) => Id === IdSubject) : undefined;
-  return subject?.Supplements.find(({ Id }) => Id === IdSupplement);
+  return subject?.Supplements?.find(({ Id }) => Id === IdSupplement);
 }
 
 /** What the header shows; null when the server doesn't know the place. */

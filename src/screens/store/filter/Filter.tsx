@@ -156,7 +156,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
           : (await ApiService.GetGradeId(IdGrade))?.data;
       if (isOld()) return;
       if (!subjects) return this.setState({ dataPressGrade: [] });
-      const series = subjects.flatMap(({ Series }) => Series).find(({ Id }) => Id === kept?.IdSeries);
+      const series = subjects.flatMap(({ Series }) => Series ?? []).find(({ Id }) => Id === kept?.IdSeries);
       if (series) AppGlobals.config.CurrentSeriesName = series.Name;
       const Selected = { ...kept, IdGrade, IdSubject: kept?.IdSubject ?? subjects[0]?.Id };
       this.setState({ dataPressGrade: subjects, isGradeTab: true, Selected });

@@ -41,7 +41,7 @@ export function FilterScreen({ filter, state, inset, current }: Props) {
   const index = subjects.findIndex(({ Id }) => Id === IdSubject);
   const subject = subjects[index];
   const ground = subject ? groundOf(subject, index) : seriesColor;
-  const series = subject && 'Series' in subject ? groupSeries(subject.Series) : [];
+  const series = subject && 'Series' in subject ? groupSeries(subject.Series ?? []) : [];
   const supplements = subject?.Supplements ?? [];
   const chosenSupplement = isGradeTab ? Selected?.IdSupplement : SelectedSupplement?.Id;
 

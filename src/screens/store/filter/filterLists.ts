@@ -138,12 +138,13 @@ export const readLibraryLists = async (): Promise<FilterLists> => libraryLists(a
 /** The series of a subject under their headings; headings without series are left out. */
 export function groupSeries(series: readonly SeriesEntry[]) {
   const books = series.filter(({ Type }) => Type === 1);
+  const labelsOf = ({ Labels }: SeriesEntry) => Labels ?? [];
   const isTextbook = ({ Name }: { Name: string }) => Name === 'Textbook';
   return (
     [
-      { heading: 'Textbooks', members: books.filter(({ Labels = [] }) => Labels.some(isTextbook)) },
+      { heading: 'Textbooks', members: books.filter((book) => labelsOf(book).some(isTextbook)) },
       // A book with another label besides stands under both headings.
-      { heading: 'Curriculum', members: books.filter(({ Labels = [] }) => !Labels.length || !Labels.every(isTextbook)) },
+      { heading: 'Curriculum', members: books.filter((book) => !labelsOf(book).length || !labelsOf(book).every(isTextbook)) },
       { heading: 'CLILL', members: series.filter(({ Type }) => Type === 2) },
     ] as const
   ).filter(({ members }) => members.length > 0);
