@@ -2,6 +2,7 @@
 import type { Reply, Request } from './messages';
 
 async function start(): Promise<void> {
+  parent.postMessage({ kind: 'here' } satisfies Reply, '*');
   const { appOrigins }: { appOrigins: string[] } = await (await fetch('/settings.json')).json();
   const tell = (reply: Reply) => {
     for (const app of appOrigins) parent.postMessage(reply, app);

@@ -38,6 +38,8 @@ export type Request = { id: number; operation: keyof Documents; arguments: unkno
 
 /** Bridge page to app. */
 export type Reply =
+  /** Sent at once and to anybody: without it, the frame shows something else than the bridge page. */
+  | { kind: 'here' }
   | { kind: 'ready' }
   | { kind: 'failed'; message: string }
   | { kind: 'done'; id: number; value: unknown }

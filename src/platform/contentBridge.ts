@@ -4,6 +4,7 @@ import type { Documents, Reply, Request } from '../../content/messages';
 let origin = '';
 let opened: Promise<Window> | null = null;
 let lastId = 0;
+/** The first start installs the local server over the network. */
 const startLimit = 20_000;
 
 interface Call {
@@ -39,22 +40,34 @@ function take(reply: Reply): void {
 export function openContent(): Promise<Window> {
   opened ??= new Promise<Window>((resolve, reject) => {
     const frame = document.createElement('iframe');
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const fail = (reason: string) => {
-      clearTimeout(timer);
       removeEventListener('message', listen);
       frame.remove();
       opened = null;
       reject(new Error(`The content server at ${origin} can't be used: ${reason}`));
     };
-    const timer = setTimeout(fail, startLimit, 'it does not answer.');
+    const allow = (time: number, reason: string) => {
+      clearTimeout(timer);
+      timer = setTimeout(fail, time, reason);
+    };
     const listen = (event: MessageEvent<Reply>) => {
       if (event.origin !== origin || event.source !== frame.contentWindow) return;
-      if (event.data.kind === 'failed') fail(event.data.message);
-      else if (event.data.kind === 'ready') {
+      frame.onload = null;
+      if (event.data.kind === 'here') {
+        allow(startLimit, `it does not answer. Does its settings.json name ${location.origin}?`);
+      } else if (event.data.kind === 'failed') {
+        clearTimeout(timer);
+        fail(event.data.message);
+      } else if (event.data.kind === 'ready') {
         clearTimeout(timer);
         resolve(frame.contentWindow as Window);
       } else take(event.data);
     };
+    // A frame also loads when it can only show that nobody answers. The bridge page's own word may come a little later.
+    const notThere = 'it can not be reached.';
+    frame.onload = () => allow(1000, notThere);
+    allow(startLimit, notThere);
     addEventListener('message', listen);
     frame.hidden = true;
     frame.title = 'files';
