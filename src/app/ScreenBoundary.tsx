@@ -4,6 +4,7 @@ import { UIStrings } from '@/services/UIStrings';
 import { NoticePage } from '@/widgets/NoticePage';
 import { AppGlobals } from './AppGlobals';
 import { NavigationService } from './NavigationService';
+import { hostActions } from './store';
 
 interface Props {
   children: ReactNode;
@@ -20,6 +21,9 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
 
   override componentDidCatch(error: unknown) {
     this.props.onError(error);
+    // Nobody is left to take away what the screen had put over it.
+    hostActions.showLoading(false);
+    hostActions.showLoadingDownload(false);
   }
 
   leave = () => {
