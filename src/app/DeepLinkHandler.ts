@@ -1,4 +1,4 @@
-import { logger } from '@/platform';
+import { logger, sleep } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { NetworkStatus } from '@/services/NetworkStatus';
 import { AppGlobals } from './AppGlobals';
@@ -19,8 +19,6 @@ interface SeriesRecord {
 const waitStep = 1000;
 /** The detail answer has come, but the screens that a link closes need a moment. */
 const openDelay = 1500;
-
-const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 async function isOnline(): Promise<boolean> {
   const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();

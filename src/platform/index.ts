@@ -36,6 +36,7 @@ export { type AppState, appState, fullScreen, keepAwake, keyboard } from './scre
 export { stage } from './screenSize';
 export { onScriptError } from './scriptErrors';
 export { copyText, openFile, openOutside, share } from './sharing';
+export { sleep } from './sleep';
 export { createSound, playOnce, type Sound } from './sound';
 export { speak } from './speech';
 export { Stage } from './stage';

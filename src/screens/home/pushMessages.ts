@@ -1,7 +1,7 @@
 import { AppGlobals, NavigationService } from '@/app';
 import { config } from '@/app/config';
 import type { LoginApprovalRequest, NotificationPayload } from '@/app/types';
-import { keyValue, logger, playOnce, push, showAlert } from '@/platform';
+import { keyValue, logger, playOnce, push, showAlert, sleep } from '@/platform';
 import { isOnline } from '@/screens/store';
 import { ApiService } from '@/services/ApiService';
 import { UIStrings } from '@/services/UIStrings';
@@ -15,8 +15,6 @@ const courseKinds = [...homeworkKinds, 14, 15];
 const appKinds = [3, 5];
 
 const numberFields = ['Id', 'IdNotification', 'TypeReference', 'IdReference', 'IdGrade', 'IdSubject', 'IdSeries'];
-
-const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const playStar = () => playOnce(`${config.BaseUrlVerizizAzirivApi}Content/Audios/star.mp3`);
 

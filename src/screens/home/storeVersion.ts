@@ -1,7 +1,7 @@
 import { AppGlobals } from '@/app/AppGlobals';
 import { config } from '@/app/config';
 import { hostActions } from '@/app/store';
-import { type AlertButton, device, exitApp, keyValue, logger, openOutside, showAlert } from '@/platform';
+import { type AlertButton, device, exitApp, keyValue, logger, openOutside, showAlert, sleep } from '@/platform';
 import { UIStrings } from '@/services/UIStrings';
 
 const skipKey = 'TimeSkipUpdate';
@@ -68,6 +68,6 @@ export async function CheckVersionAppInStore(): Promise<void> {
       CompareVersion(version);
       return;
     }
-    await new Promise((resolve) => setTimeout(resolve, tryAgainAfter));
+    await sleep(tryAgainAfter);
   }
 }

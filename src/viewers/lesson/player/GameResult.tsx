@@ -3,7 +3,7 @@ import { Component } from 'react';
 import { AppGlobals } from '@/app';
 import { config } from '@/app/config';
 import { Candy, Mascot, Ribbon, Stars } from '@/img';
-import { createSound, type Sound } from '@/platform';
+import { createSound, type Sound, sleep } from '@/platform';
 import styles from './GameResult.module.css';
 import { words } from './words';
 
@@ -20,7 +20,6 @@ interface State {
 }
 
 const second = 1000;
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 const most = 3;
 
 /** The stars of a finished activity, counted up one by one over the page that earned them. */
@@ -53,9 +52,9 @@ export class GameResult extends Component<Props, State> {
       isShow: true,
       actStar: isShow ? Math.max(actStar, previousStars) : previousStars,
     }));
-    await wait(second);
+    await sleep(second);
     for (let star = previousStars + 1; count.isRunning && star <= stars; star++) {
-      await wait(second);
+      await sleep(second);
       if (this.count !== count) return;
       if (count.isRunning) {
         this.sound?.stop();
@@ -74,7 +73,7 @@ export class GameResult extends Component<Props, State> {
   async showResultGamePlayed(stars?: number | null): Promise<void> {
     const count = { isRunning: false };
     this.count = count;
-    await wait(100);
+    await sleep(100);
     if (stars != null && this.count === count) this.setState({ isShow: true, actStar: Math.min(stars, most) });
   }
 

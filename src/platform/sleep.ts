@@ -1,0 +1,2 @@
+/** Goes on after this many milliseconds. */
+export const sleep = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
