@@ -1,4 +1,4 @@
-import { Component, type ComponentType, createRef, useEffect, useRef } from 'react';
+import { Component, type ComponentType, createRef } from 'react';
 import {
   AppGlobals,
   type ConnectedProps,
@@ -21,6 +21,7 @@ import {
   type NetworkState,
   removeBackHandler,
   showAlert,
+  sleep,
 } from '@/platform';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, busy, Filter, isOnline, MyApp, requireNetwork, rest } from '@/screens/store';
@@ -29,6 +30,7 @@ import { checkTable } from '@/services/DatabaseService';
 import { helper } from '@/services/helper';
 import { NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
+import { showLibraryApp, showNoticedApp } from './appPage';
 import { SupportOnline } from './chat';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { EmptyHome } from './EmptyHome';
@@ -40,6 +42,7 @@ import { Notification } from './notifications';
 import styles from './PelorinMainSc.module.css';
 import { PopupLanguage } from './PopupLanguage';
 import { initListenerNotification } from './pushMessages';
+import { SafeAreaProbe } from './SafeAreaProbe';
 import { CheckVersionAppInStore } from './storeVersion';
 import { TabBar } from './TabBar';
 
@@ -51,10 +54,6 @@ const layout = { width: short, height: long - 0.8 * barHeight, paddingBottom: 0.
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
 const mostRetries = 10;
-/** The store tab loads its own lists before it can show a page above them. */
-const libraryDelay = 1500;
-
-const sleep = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const alert = (title: 'Alert' | 'Warning', text: string) => showAlert(UIStrings[title][AppGlobals.Language], text);
 
@@ -89,7 +88,8 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       busy();
       AppGlobals.config.IsOnlineGame = true;
       // Everything below reads or writes tables that a first start has yet to make.
-      const [online] = await Promise.all([isOnline(), this.StartLocalServer(), checkTable()]);
+      const [online, server] = await Promise.all([isOnline(), localServer.start(), checkTable()]);
+      this.Path = `${server}/html`;
       AppGlobals.Ref.PelorinMainSc = this;
       void CheckVersionAppInStore();
       if (online) {
@@ -129,15 +129,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     AppGlobals.FirebaseNotificationOnNotificationOpenedEvent = null;
   }
 
-  /** Without it only downloaded content is missing, so a failure does not stop the start. */
-  private async StartLocalServer(): Promise<void> {
-    try {
-      this.Path = `${await localServer.start()}/html`;
-    } catch (error) {
-      logger.error('LocalServer is not running: ', error);
-    }
-  }
-
   UpdateNotificationRedux = async (fallback: string | null = null): Promise<void> => {
     const answer = await ApiService.GetNumberNotificationUnload();
     if (answer?.code === 1) keyValue.set(countKey, String(answer.data));
@@ -170,42 +161,14 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       this.changeTabCustom(index);
       if (index === Tab.Store || index === Tab.Library) AppGlobals.Ref.Filter?.Hide();
       if (index === Tab.Chat) rest();
-      if (data && route === 'NOTIFICATION') await this.showNoticedApp(data as NotificationPayload);
-      if (data && route === 'MYAPPTAB') await this.showLibraryApp(data as DataApp);
+      if (data && route === 'NOTIFICATION') await showNoticedApp(data as NotificationPayload);
+      if (data && route === 'MYAPPTAB') await showLibraryApp(data as DataApp);
     } catch (error) {
       logger.error('Error in function PelorinMainSc.changeTab: ', error);
     }
   };
 
   changeTabCustom = (index: number): void => this.setState({ currentTabIndex: index });
-
-  /** The page of the app that a notice of a new or changed app speaks of. */
-  private async showNoticedApp(notice: NotificationPayload): Promise<void> {
-    if (![3, 5].includes(Number(notice.TypeReference))) return;
-    const Id = Number(notice.IdReference);
-    const shortcut = await ApiService.GetAppShortcut(Id);
-    const app: DataApp = { ...notice, ...shortcut?.data, Id };
-    for (const field of ['IdGrade', 'IdSeries', 'IdSubject'] as const) app[field] ||= notice[field] as number | null;
-    await this.showDetail(app);
-  }
-
-  /** The page of an app that the library suggests. */
-  private async showLibraryApp(suggestion: DataApp): Promise<void> {
-    const shortcut = await ApiService.GetAppShortcut(suggestion.Id);
-    await sleep(libraryDelay);
-    if (shortcut?.code !== 1) return;
-    await this.showDetail({ ...suggestion, IdSupplement: shortcut.data.IdSupplement });
-    // Blank until the new page has loaded.
-    const page = AppGlobals.Ref.AppDetail;
-    page?.setState({ isRenderAppdetail: false, refresh: !page.state.refresh });
-  }
-
-  /** Waits for the store tab and the detail page, which may still be on their way. */
-  private async showDetail(app: DataApp): Promise<void> {
-    while (!AppGlobals.Ref.AppStore || !AppGlobals.Ref.AppDetail) await sleep(retryAfter);
-    AppGlobals.Ref.AppStore.dataApp = app;
-    void AppGlobals.Ref.AppStore.showDetail(app);
-  }
 
   GoToSeries = async (grade: number, subject: number, series: number, supplement: number): Promise<void> => {
     if (!(await isOnline())) return;
@@ -296,18 +259,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       </div>
     );
   }
-}
-
-/** Tells what the device keeps free at the edges of the screen. */
-function SafeAreaProbe({ onInsets }: { onInsets(insets: Insets): void }) {
-  const probe = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (!probe.current) return;
-    const { paddingTop, paddingBottom, paddingLeft, paddingRight } = getComputedStyle(probe.current);
-    const [top = 0, bottom, left, right] = [paddingTop, paddingBottom, paddingLeft, paddingRight].map(Number.parseFloat);
-    onInsets({ top, bottom, left, right });
-  });
-  return <div className={styles.probe} ref={probe} />;
 }
 
 export const PelorinMainSc: ComponentType = connector(HomeShell);

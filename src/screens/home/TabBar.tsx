@@ -1,11 +1,9 @@
 import { useHost, useLanguage } from '@/app/store';
 import { ColorIcon } from '@/img';
 import { UIStrings } from '@/services/UIStrings';
+import { badgeText } from './badgeText';
 import { MainTabs, Tab } from './MainTabs';
 import styles from './TabBar.module.css';
-
-/** 99 is the last number that a badge has room for. */
-const badgeText = (count: number) => (count > 99 ? '99+' : count || 0);
 
 export function TabBar({ current, onChange }: { current: number; onChange(index: number): void }) {
   const language = useLanguage();

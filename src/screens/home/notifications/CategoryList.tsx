@@ -2,6 +2,7 @@ import { useLanguage } from '@/app';
 import type { NotificationCategory } from '@/app/types';
 import { ColorIcon, type ColorIconName } from '@/img';
 import { translateName } from '@/services';
+import { badgeText } from '../badgeText';
 import styles from './CategoryList.module.css';
 import { Row } from './Row';
 
@@ -18,7 +19,7 @@ export function CategoryList({ categories, onOpen }: Props) {
         <Row key={category.TypeReference} className={styles.row} onPress={() => onOpen(category)}>
           <ColorIcon name={category.ImageType as ColorIconName} className={styles.icon} />
           <span className={styles.title}>{translateName(category.Title, language)}</span>
-          {category.MountUnRead > 0 && <b className={styles.badge}>{category.MountUnRead > 99 ? '99+' : category.MountUnRead}</b>}
+          {category.MountUnRead > 0 && <b className={styles.badge}>{badgeText(category.MountUnRead)}</b>}
         </Row>
       ))}
     </ul>

@@ -1,0 +1,38 @@
+import { AppGlobals } from '@/app';
+import type { DataApp, NotificationPayload } from '@/app/types';
+import { sleep } from '@/platform';
+import { ApiService } from '@/services/ApiService';
+
+/** Pages of apps that open in the store tab, right after the switch to it. */
+
+const waitStep = 1000;
+/** The store tab loads its own lists before it can show a page above them. */
+const libraryDelay = 1500;
+
+/** The page of the app that a notice of a new or changed app speaks of. */
+export async function showNoticedApp(notice: NotificationPayload): Promise<void> {
+  if (![3, 5].includes(Number(notice.TypeReference))) return;
+  const Id = Number(notice.IdReference);
+  const shortcut = await ApiService.GetAppShortcut(Id);
+  const app: DataApp = { ...notice, ...shortcut?.data, Id };
+  for (const field of ['IdGrade', 'IdSeries', 'IdSubject'] as const) app[field] ||= notice[field] as number | null;
+  await showPage(app);
+}
+
+/** The page of an app that the library suggests. */
+export async function showLibraryApp(suggestion: DataApp): Promise<void> {
+  const shortcut = await ApiService.GetAppShortcut(suggestion.Id);
+  await sleep(libraryDelay);
+  if (shortcut?.code !== 1) return;
+  await showPage({ ...suggestion, IdSupplement: shortcut.data.IdSupplement });
+  // Blank until the new page has loaded.
+  const page = AppGlobals.Ref.AppDetail;
+  page?.setState({ isRenderAppdetail: false, refresh: !page.state.refresh });
+}
+
+/** Waits for the store tab and the detail page, which may still be on their way. */
+async function showPage(app: DataApp): Promise<void> {
+  while (!AppGlobals.Ref.AppStore || !AppGlobals.Ref.AppDetail) await sleep(waitStep);
+  AppGlobals.Ref.AppStore.dataApp = app;
+  void AppGlobals.Ref.AppStore.showDetail(app);
+}
