@@ -1,6 +1,6 @@
 import { logger, sleep } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { isOnline } from '@/services/NetworkStatus';
 import { AppGlobals } from './AppGlobals';
 import { config } from './config';
 import { NavigationService } from './NavigationService';
@@ -19,11 +19,6 @@ interface SeriesRecord {
 const waitStep = 1000;
 /** The detail answer has come, but the screens that a link closes need a moment. */
 const openDelay = 1500;
-
-async function isOnline(): Promise<boolean> {
-  const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
-  return isConnected && isInternetReachable === true;
-}
 
 /** Asks once a second, without limit, until the answer is yes. */
 async function waitUntil(isReady: () => Promise<boolean>): Promise<void> {

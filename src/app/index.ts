@@ -1,9 +1,12 @@
 export { AppGlobals, leaveRegistry, type OpenedApp } from './AppGlobals';
+export { busy, rest } from './busy';
 export { applySettings, config, ListAppNoLoad, type Settings } from './config';
 export { NavigationService } from './NavigationService';
 export type * from './Ref';
+export { requireNetwork } from './requireNetwork';
 export * from './routes';
 export { setLanguage } from './setLanguage';
 export * from './store';
+export { tellUser } from './tellUser';
 export type * from './types';
 export { AppType } from './types';

@@ -6,7 +6,8 @@ type Listener = (state: NetworkState) => void;
 const step = 100;
 const patience = 5000;
 
-const isUsable = (state: NetworkState) => state.isConnected && state.isInternetReachable === true;
+/** Connected, and something answers. */
+export const isUsable = (state: NetworkState): boolean => state.isConnected && state.isInternetReachable === true;
 
 let last: NetworkState | null = null;
 const listeners: Listener[] = [];
@@ -92,3 +93,5 @@ export const NetworkStatus = {
     unsubscribe = null;
   },
 };
+
+export const isOnline = async (): Promise<boolean> => isUsable(await NetworkStatus.getNetInfoCustom());

@@ -2,6 +2,6 @@ export { ApiService } from './ApiService';
 export { checkTable, DatabaseService } from './DatabaseService';
 export { helper } from './helper';
 export { LogUserActivity } from './LogUserActivity';
-export { NetworkStatus } from './NetworkStatus';
+export { isOnline, NetworkStatus } from './NetworkStatus';
 export type { Row, TableName } from './schema';
 export * from './UIStrings';

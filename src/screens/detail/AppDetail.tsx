@@ -3,17 +3,20 @@ import {
   type AppDetailRef,
   AppGlobals,
   AppType,
+  busy,
   type ConnectedProps,
   connectHost,
   hostActions,
   leaveRegistry,
   NavigationService,
+  requireNetwork,
+  rest,
 } from '@/app';
 import { ListAppNoLoad } from '@/app/config';
 import type { DataApp, HandleTouchApp, StoreApp } from '@/app/types';
 import { addBackHandler, device, logger, removeBackHandler, share, showAlert } from '@/platform';
 import { SupportOnline } from '@/screens/home/chat';
-import { busy, openApp, requireNetwork, rest, turns } from '@/screens/store';
+import { openApp, turns } from '@/screens/store';
 import { ApiService, LogUserActivity, UIStrings } from '@/services';
 import styles from './AppDetail.module.css';
 import { addToLibrary } from './addToLibrary';

@@ -1,12 +1,16 @@
 import { Component, type ComponentType, createRef } from 'react';
 import {
   AppGlobals,
+  busy,
   type ConnectedProps,
   connectHost,
   type HomeShellRef,
   hostActions,
   type Insets,
   NavigationService,
+  requireNetwork,
+  rest,
+  tellUser,
 } from '@/app';
 import type { DataApp, NotificationPayload } from '@/app/types';
 import {
@@ -24,11 +28,11 @@ import {
   sleep,
 } from '@/platform';
 import { AppDetail, Previews } from '@/screens/detail';
-import { AppStore, busy, Filter, isOnline, MyApp, requireNetwork, rest } from '@/screens/store';
+import { AppStore, Filter, MyApp } from '@/screens/store';
 import { ApiService } from '@/services/ApiService';
 import { checkTable } from '@/services/DatabaseService';
 import { helper } from '@/services/helper';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { isOnline, NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { SupportOnline } from './chat';
@@ -54,8 +58,6 @@ const layout = { width: short, height: long - 0.8 * barHeight, paddingBottom: 0.
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
 const mostRetries = 10;
-
-const alert = (title: 'Alert' | 'Warning', text: string) => showAlert(UIStrings[title][AppGlobals.Language], text);
 
 const connector = connectHost(({ previewComponent, SafeAreaInsets }) => ({
   isPreviewShown: previewComponent.isShow,
@@ -142,7 +144,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   }
 
   private readonly listenerNetInfo = ({ isConnected }: NetworkState): void => {
-    if (!isConnected) alert('Warning', UIStrings.Warning_Offline[AppGlobals.Language]);
+    if (!isConnected) tellUser('Warning_Offline', 'Warning');
   };
 
   changeTab = async (
@@ -173,7 +175,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   GoToSeries = async (grade: number, subject: number, series: number, supplement: number): Promise<void> => {
     if (!(await isOnline())) return;
     const answer = await ApiService.SetSeriesUsageHistory(0, subject, grade || 0, series || 0, supplement || 0);
-    if (answer?.code !== 1) return alert('Alert', 'Đã có lỗi xãy ra! Vui lòng thử lại!');
+    if (answer?.code !== 1) return showAlert(UIStrings.Alert[AppGlobals.Language], 'Đã có lỗi xãy ra! Vui lòng thử lại!');
     await this.changeTab(Tab.Store, null, null, true);
     // The page hides the busy card, which the store needs while it loads.
     AppGlobals.Ref.AppDetail?.close();

@@ -1,10 +1,9 @@
-import { AppGlobals, NavigationService } from '@/app';
+import { AppGlobals, NavigationService, tellUser } from '@/app';
 import { config } from '@/app/config';
 import type { LoginApprovalRequest, NotificationPayload } from '@/app/types';
-import { keyValue, logger, playOnce, push, showAlert, sleep } from '@/platform';
-import { isOnline } from '@/screens/store';
+import { keyValue, logger, playOnce, push, sleep } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { UIStrings } from '@/services/UIStrings';
+import { isOnline } from '@/services/NetworkStatus';
 import { openClass, prepareStore } from './notifications/destinations';
 
 type PushData = Record<string, string>;
@@ -70,10 +69,7 @@ async function askApproval(request: LoginApprovalRequest): Promise<void> {
 export async function handleEventNotification(payload: NotificationPayload): Promise<void> {
   while (!(await isOnline())) await sleep(waitStep);
   const answer = await ApiService.UpdateNotificationWatch(payload.Id);
-  if (answer?.code !== 1) {
-    const language = AppGlobals.Language;
-    return showAlert(UIStrings.Alert[language], UIStrings.ErrorInProcessing[language]);
-  }
+  if (answer?.code !== 1) return tellUser('ErrorInProcessing');
 
   const kind = payload.TypeReference;
   if (homeworkKinds.includes(kind)) return openHomework(Number(payload.IdReference));

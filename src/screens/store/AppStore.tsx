@@ -1,21 +1,31 @@
 import { Search } from 'lucide-react';
 import { Component, createRef } from 'react';
-import { AppGlobals, type AppStoreRef, type ConnectedProps, connectHost, hostActions, hostStore, leaveRegistry } from '@/app';
+import {
+  AppGlobals,
+  type AppStoreRef,
+  busy,
+  type ConnectedProps,
+  connectHost,
+  hostActions,
+  hostStore,
+  leaveRegistry,
+  requireNetwork,
+  rest,
+} from '@/app';
 import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/app/types';
 import { Mascot } from '@/img';
 import { addBackHandler, logger, removeBackHandler } from '@/platform';
 import { launchHost, setThat } from '@/screens/home/launcher';
 import { LogUserActivity } from '@/services/LogUserActivity';
+import { isOnline } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
 import { PullToRefresh } from '@/widgets/PullToRefresh';
 import styles from './AppStore.module.css';
-import { busy, rest } from './busy';
 import { loadBanners, loadCategories, loadFacts, loadSuggestions, type SeriesFacts } from './catalogue';
 import { plainColors } from './colors';
 import { openFilter } from './filter/openFilter';
 import { readPosition } from './position';
-import { isOnline, requireNetwork } from './requireNetwork';
 import { SearchTab } from './SearchTab';
 import { AppCategory } from './StoreWidgets/AppCategory';
 import { AppsOfCategory } from './StoreWidgets/AppsOfCategory';

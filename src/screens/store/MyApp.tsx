@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import {
   AppGlobals,
+  busy,
   type ConnectedProps,
   connectHost,
   type HomeShellRef,
@@ -8,16 +9,18 @@ import {
   hostStore,
   leaveRegistry,
   type MyAppTabRef,
+  requireNetwork,
+  rest,
 } from '@/app';
 import type { BannerDetail, DataApp, DataSeriesHistory, LibraryApp, StoreApp } from '@/app/types';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
 import { launchHost, setThat } from '@/screens/home/launcher';
 import { ApiService } from '@/services/ApiService';
 import { LogUserActivity } from '@/services/LogUserActivity';
+import { isOnline } from '@/services/NetworkStatus';
 import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';
 import { BoardApp, LibraryTile, libraryCell } from './BoardApp';
-import { busy, rest } from './busy';
 import { loadBanners, loadFacts, loadSuggestions } from './catalogue';
 import { libraryGround, plainColors } from './colors';
 import { EmptyLibrary } from './EmptyLibrary';
@@ -25,7 +28,6 @@ import { openFilter } from './filter/openFilter';
 import { loadLibrary, localName, ownsApps } from './library';
 import { openApp } from './openApp';
 import { readPosition } from './position';
-import { isOnline, requireNetwork } from './requireNetwork';
 import { SchoolThings } from './SchoolThings';
 import { ItemsCategory } from './StoreWidgets/ItemsCategory';
 import { sizes } from './sizes';

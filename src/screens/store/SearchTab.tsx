@@ -1,6 +1,6 @@
 import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { hostActions, hostStore, useLanguage } from '@/app';
+import { busy, hostActions, hostStore, requireNetwork, rest, useLanguage } from '@/app';
 import type { StoreApp } from '@/app/types';
 import { Mascot } from '@/img';
 import { addBackHandler, lockPortrait, logger } from '@/platform';
@@ -10,10 +10,8 @@ import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { priceTag, Ribbons } from '@/widgets/Ribbons';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { TileGrid } from '@/widgets/TileGrid';
-import { busy, rest } from './busy';
 import { isListed } from './catalogue';
 import { shortGradeLabel } from './filter/gradeLabel';
-import { requireNetwork } from './requireNetwork';
 import styles from './SearchTab.module.css';
 import { nameOf } from './StoreWidgets/AppsOfCategory';
 import { sizes } from './sizes';

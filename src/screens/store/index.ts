@@ -1,10 +1,8 @@
 export { AppStore, type StoreTabProps } from './AppStore';
-export { busy, rest } from './busy';
 export { loadFacts, type SeriesFacts } from './catalogue';
 export { plainColors } from './colors';
 export { Filter } from './filter/Filter';
 export { gradeLabel, shortGradeLabel } from './filter/gradeLabel';
 export { type LibraryTabProps, MyApp } from './MyApp';
 export { type OpenAppSettings, openApp } from './openApp';
-export { isOnline, requireNetwork } from './requireNetwork';
 export { turns } from './turns';

@@ -1,9 +1,8 @@
 import { AppGlobals } from '@/app/AppGlobals';
 import { NavigationService } from '@/app/NavigationService';
+import { tellUser } from '@/app/tellUser';
 import { AppType, type DataApp, type HandleTouchApp } from '@/app/types';
-import { showAlert } from '@/platform';
 import { helper } from '@/services/helper';
-import { UIStrings } from '@/services/UIStrings';
 
 export interface OpenAppSettings {
   /** Address of the local web server, with "/html/". */
@@ -85,9 +84,8 @@ export async function openApp(record: DataApp, settings: OpenAppSettings): Promi
   const way = wayOf(dataApp);
   if (ignored.includes(dataApp.Type ?? 0)) return;
 
-  const comingSoon = () => showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings.CommingSoon[AppGlobals.Language]);
   if (!way) {
-    if (saysComingSoon === 'always') comingSoon();
+    if (saysComingSoon === 'always') tellUser('CommingSoon');
     return;
   }
   switch (way.to) {
@@ -103,7 +101,7 @@ export async function openApp(record: DataApp, settings: OpenAppSettings): Promi
     case 'hosted': {
       const route = hostedRoute(IdBook);
       if (!route) {
-        if (saysComingSoon !== 'never') comingSoon();
+        if (saysComingSoon !== 'never') tellUser('CommingSoon');
         return;
       }
       // Without the mode a hosted app would not sign its user in.

@@ -1,7 +1,7 @@
+import { busy, rest } from '@/app';
 import { AppType, type BannerDetail, type DataApp, type StoreApp } from '@/app/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { busy, rest } from './busy';
 import { findSupplement, type SeriesFacts } from './catalogue';
 import { plainColors } from './colors';
 import { type OpenAppSettings, openApp } from './openApp';

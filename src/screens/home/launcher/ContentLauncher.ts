@@ -1,9 +1,10 @@
 import { AppGlobals } from '@/app/AppGlobals';
 import { NavigationService } from '@/app/NavigationService';
+import { tellUser } from '@/app/tellUser';
 import { AppType, type DataApp, type HandleTouchApp, type LaunchHost, type ViewerRoute } from '@/app/types';
 import { logger, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
 import { launchHost } from './launchHost';
 import { loadLists, type Missing } from './loadLists';
@@ -72,10 +73,7 @@ export async function openContent(app: ContentApp, host: LaunchHost, settings: O
   host.showLoading(true);
   try {
     const network = await NetworkStatus.getNetInfoCustom();
-    if (!network.isConnected || !network.isInternetReachable) {
-      showAlert(UIStrings.Warning[language], UIStrings.Warning_Offline[language]);
-      return;
-    }
+    if (!isUsable(network)) return tellUser('Warning_Offline', 'Warning');
 
     const detail = settings.detail ?? (await fetchDetail(IdBook));
     const dataApp = recordFor(IdBook, detail, host, extraData);

@@ -1,9 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
-import { AppGlobals, type HomeShellRef, hostActions, hostStore, NavigationService, useHost, useLanguage } from '@/app';
+import {
+  busy,
+  type HomeShellRef,
+  hostActions,
+  hostStore,
+  NavigationService,
+  requireNetwork,
+  rest,
+  tellUser,
+  useHost,
+  useLanguage,
+} from '@/app';
 import type { NotificationCategory, NotificationPayload } from '@/app/types';
-import { addBackHandler, lockPortrait, logger, showAlert } from '@/platform';
-import { busy, requireNetwork, rest } from '@/screens/store';
-import { ApiService, type TextKey, UIStrings } from '@/services';
+import { addBackHandler, lockPortrait, logger } from '@/platform';
+import { ApiService, UIStrings } from '@/services';
 import { launchHost } from '../launcher';
 import { TopToolBar } from '../TopToolBar';
 import { CategoryList } from './CategoryList';
@@ -24,8 +34,6 @@ export interface NotificationProps {
 
 /** The categories, a category on its way, or the notices of one. */
 type Activity = 'DEFAULT' | 'OPENING' | 'SHOW_LISTNOTI';
-
-const warn = (text: TextKey) => showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings[text][AppGlobals.Language]);
 
 /** The tab of notices: what each category holds, and where each notice leads. */
 export function Notification({ Path, height, paddingBottom, valuePaddingTop, changeTab, setLandscape }: NotificationProps) {
@@ -80,7 +88,7 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
       busy();
       const online = await requireNetwork('Warning');
       if (!notices.current) {
-        if (online) warn('Check_Network');
+        if (online) tellUser('Check_Network');
         return;
       }
       // Taken before the server marks them as seen.
@@ -89,7 +97,7 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
         await ApiService.UpdateLoadedNotifications(kindsOf(category));
         await load();
       }
-      if (opened.length === 0) return warn('NoNotifyInCategoty');
+      if (opened.length === 0) return tellUser('NoNotifyInCategoty');
       hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
       next = 'SHOW_LISTNOTI';
     } catch (error) {

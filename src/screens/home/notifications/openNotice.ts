@@ -1,12 +1,12 @@
-import { AppGlobals, type HomeShellRef, hostActions, hostStore } from '@/app';
+import { AppGlobals, busy, type HomeShellRef, hostActions, hostStore, requireNetwork, rest, tellUser } from '@/app';
 import type { LaunchHost, NotificationPayload } from '@/app/types';
 import { logger, showAlert } from '@/platform';
-import { busy, openApp, requireNetwork, rest } from '@/screens/store';
+import { openApp } from '@/screens/store';
 import { ApiService } from '@/services/ApiService';
 import type { NotificationRouting } from '@/services/api/notifications';
 import { DatabaseService } from '@/services/DatabaseService';
 import { LogUserActivity } from '@/services/LogUserActivity';
-import { type TextKey, UIStrings } from '@/services/UIStrings';
+import { UIStrings } from '@/services/UIStrings';
 import { openContent } from '../launcher';
 import { fetchNoticedApp, openClass, prepareStore, type Shortcut } from './destinations';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
@@ -23,7 +23,6 @@ export interface NoticeTab {
 const openedAppCode = 11;
 
 const alert = (text: string) => showAlert(UIStrings.Alert[AppGlobals.Language], text);
-const say = (key: TextKey) => alert(UIStrings[key][AppGlobals.Language]);
 
 /** Marks the notice in the open list, and counts the rest of its category again. */
 function markWatched(isTheNotice: (notice: NotificationPayload) => boolean, kind: number): void {
@@ -42,7 +41,7 @@ export async function clickReadNoti(item: NotificationPayload | null | undefined
   try {
     if (!(await requireNetwork()) || !item) return;
     const answer = await ApiService.UpdateNotificationWatch(item.Id);
-    if (!answer?.code) return say('ErrorInProcessing');
+    if (!answer?.code) return tellUser('ErrorInProcessing');
 
     const isFirstTime = answer.code === 1;
     if (isFirstTime || answer.code === 2) {

@@ -1,8 +1,17 @@
 import { Component } from 'react';
-import { AppGlobals, hostActions, hostStore, leaveRegistry, NavigationService, type ScreenProps } from '@/app';
-import { addBackHandler, device, logger, showAlert } from '@/platform';
-import { busy, isOnline, rest } from '@/screens/store';
-import { ApiService, DatabaseService, type Row, type TextKey, UIStrings } from '@/services';
+import {
+  AppGlobals,
+  busy,
+  hostActions,
+  hostStore,
+  leaveRegistry,
+  NavigationService,
+  rest,
+  type ScreenProps,
+  tellUser,
+} from '@/app';
+import { addBackHandler, device, logger } from '@/platform';
+import { ApiService, DatabaseService, isOnline, type Row } from '@/services';
 import type { Owner } from '@/services/api/identity';
 import { RatingForm } from './RatingForm';
 import { ThankYouCard } from './ThankYouCard';
@@ -103,8 +112,8 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
   readonly onPressVote = async (): Promise<void> => {
     const { Score, FullName, Title, Description } = this.state.Data;
     const { owner } = this;
-    if (!Score) return warn('pleaseChooseNumberOfStar');
-    if (!owner.IdAccount && !FullName.trim()) return warn('PleaseEnterYourName');
+    if (!Score) return tellUser('pleaseChooseNumberOfStar');
+    if (!owner.IdAccount && !FullName.trim()) return tellUser('PleaseEnterYourName');
     busy();
     try {
       await saveRating(this.app.IdBook, owner, { Score, FullName, Title, Description });
@@ -168,5 +177,3 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
     );
   }
 }
-
-const warn = (text: TextKey): void => showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings[text][AppGlobals.Language]);

@@ -3,7 +3,7 @@ import type { DataApp } from '@/app/types';
 import type { NetworkState } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { storedOwner } from '@/services/api/identity';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
 import { countUse } from './usageLog';
 
 interface Settings {
@@ -21,7 +21,7 @@ interface Settings {
  */
 export async function showRating(IdBook: number, dataApp: DataApp | null, settings: Settings = {}): Promise<void> {
   const network = settings.network ?? (await NetworkStatus.getNetInfoCustom());
-  const isOnline = network.isConnected && network.isInternetReachable === true;
+  const isOnline = isUsable(network);
   if (isOnline) await ApiService.GetDataThemeLog();
 
   if (await countUse(IdBook, storedOwner())) NavigationService.navigate('RatingApp', { IdBook, dataApp });

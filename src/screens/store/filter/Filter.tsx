@@ -1,13 +1,12 @@
 import { Component } from 'react';
-import { AppGlobals, type FilterRef, hostActions, hostStore, leaveRegistry } from '@/app';
+import { AppGlobals, busy, type FilterRef, hostActions, hostStore, leaveRegistry, rest } from '@/app';
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, TypeScreen } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
+import { isOnline } from '@/services/NetworkStatus';
 import { type TextKey, UIStrings } from '@/services/UIStrings';
-import { busy, rest } from '../busy';
 import { ownsApps } from '../library';
 import { isSamePosition, keepPosition, readPosition } from '../position';
-import { isOnline } from '../requireNetwork';
 import { turns } from '../turns';
 import { FilterScreen } from './FilterScreen';
 import { type GradeEntry, openingView, readLibraryLists, storeLists } from './filterLists';

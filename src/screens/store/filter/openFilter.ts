@@ -1,7 +1,5 @@
-import { AppGlobals } from '@/app';
+import { AppGlobals, busy, requireNetwork, rest } from '@/app';
 import type { TypeScreen } from '@/app/types';
-import { busy, rest } from '../busy';
-import { requireNetwork } from '../requireNetwork';
 
 export async function openFilter(screen: TypeScreen): Promise<void> {
   busy();

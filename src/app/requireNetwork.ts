@@ -1,0 +1,12 @@
+import { isOnline } from '@/services/NetworkStatus';
+import { tellUser } from './tellUser';
+
+/** Says so when there is no network. */
+export async function requireNetwork(
+  title: 'Alert' | 'Warning' = 'Alert',
+  text: 'Check_Network' | 'Warning_Offline' = 'Check_Network',
+): Promise<boolean> {
+  if (await isOnline()) return true;
+  tellUser(text, title);
+  return false;
+}
