@@ -1,5 +1,5 @@
 // npm start: installs what is missing, builds, serves both origins and the sandbox. With --dev the app reloads as its files change.
-import './fail.mjs';
+import { fail } from './fail.mjs';
 import { installPackages } from './install.mjs';
 import { port, ports } from './ports.mjs';
 
@@ -12,16 +12,20 @@ readSettings(ports.content);
 if (dev) {
   const { buildContent } = await import('../content/build.mjs');
   await buildContent('dist/content');
+  const contentPort = await serveContent();
+  // That build has set this whole process to production.
+  process.env.NODE_ENV = 'development';
   const { createServer } = await import('vite');
-  const [contentPort] = await Promise.all([serveContent(), startSandbox({ watch: true })]);
   const settings = {
     name: 'settings',
     configureServer({ middlewares }) {
       middlewares.use('/settings.json', (_, response) => response.end(JSON.stringify(readSettings(contentPort))));
     },
   };
-  const server = await createServer({ plugins: [settings], server: { port, strictPort: true, host: 'localhost' } });
-  await server.listen();
+  const watch = { ignored: ['**/dist*/**', '**/test-results/**', '**/.state/**'] };
+  const server = await createServer({ plugins: [settings], server: { port, strictPort: true, host: 'localhost', watch } });
+  await server.listen().catch(({ message }) => fail(`${message}: choose another one, as in PORT=${port + 100} npm run dev.`));
+  await startSandbox({ watch: true });
 } else {
   const { buildWhenNeeded } = await import('./build.mjs');
   await buildWhenNeeded();
