@@ -1,7 +1,7 @@
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { isOnline } from '@/services/NetworkStatus';
 import { readOwner } from './owner';
 import { type ProgressRule, UpdateReduxProcessApp } from './UpdateReduxProcessApp';
 
@@ -34,8 +34,7 @@ export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule:
       [...values, ...values],
     );
     if (changes === 0) return;
-    const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
-    if (isConnected && isInternetReachable) await ApiService.SendScoreApp();
+    if (await isOnline()) await ApiService.SendScoreApp();
     if (progress) await UpdateReduxProcessApp(item.IdBook, progress);
   } catch (error) {
     logger.error('Error in function SaveScore: ', error);

@@ -5,7 +5,7 @@ import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { percentOf } from '@/services/marks';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
 import { readOwner } from './owner';
 
 /** How much the open app holds, where only its viewer knows. */
@@ -95,10 +95,10 @@ function changeEntry(IdBook: number, fields: Partial<DataApp>): void {
 }
 
 async function refresh(IdBook: number, rule: Rule, sizes: Sizes): Promise<void> {
-  const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
-  const isOnline = isConnected && isInternetReachable === true;
-  if (rule.sendsResults && isConnected) await ApiService.SendScoreRUX();
-  if (!rule.isOfServer && (rule.sendsResults ? isConnected : isOnline)) await ApiService.GetScoreApp([IdBook]);
+  const network = await NetworkStatus.getNetInfoCustom();
+  const isOnline = isUsable(network);
+  if (rule.sendsResults && network.isConnected) await ApiService.SendScoreRUX();
+  if (!rule.isOfServer && (rule.sendsResults ? network.isConnected : isOnline)) await ApiService.GetScoreApp([IdBook]);
 
   const isListed = () => hostStore.getState().appProcess.AppProcess.length > 0;
   if (rule.rebuildsLibrary) {

@@ -10,12 +10,13 @@ import {
   NavigationService,
   type ScreenProps,
   type ThemeRecord,
+  tellUser,
 } from '@/app';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { showRating } from '@/screens/home/rating';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { isOnline, isUsable, NetworkStatus } from '@/services/NetworkStatus';
 import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { VideoLessonFrame } from '../player';
@@ -53,11 +54,10 @@ class GameScreen extends Component<Props, State> {
     await whileBusy(async () => {
       const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
       const network = await NetworkStatus.getNetInfoCustom();
-      const isOnline = network.isConnected && network.isInternetReachable === true;
       await this.inTurn([
         () => this.markAsOpened(),
         async () => IsVideoLesson || showRating(IdBook, dataApp, { network }),
-        async () => isOnline && this.checkUpdate(),
+        async () => isUsable(network) && this.checkUpdate(),
         () => this.InitData(),
       ]);
       if (this.hasLeft) return;
@@ -126,8 +126,7 @@ class GameScreen extends Component<Props, State> {
   private async readTree(): Promise<void> {
     const { IdBook, IsKOB = false, IsVideoLesson } = this.props.route.params;
     if (IsVideoLesson) return;
-    const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
-    if (isConnected && isInternetReachable) await ApiService.GetScoreApp([IdBook]);
+    if (await isOnline()) await ApiService.GetScoreApp([IdBook]);
     hostActions.updateListThemes(await buildThemeTree(hostStore.getState().themes, this.appKey, IsKOB));
   }
 
@@ -171,7 +170,7 @@ class GameScreen extends Component<Props, State> {
         return true;
       }, 'download');
       if (!hasContent) {
-        showAlert(textOf('Alert'), textOf('CommingSoon'));
+        tellUser('CommingSoon');
         return;
       }
       const fetched = hostStore.getState().themes.find(({ Id }) => Id === theme.Id);
@@ -179,7 +178,7 @@ class GameScreen extends Component<Props, State> {
       await UpdateReduxProcessApp(IdBook, 'home');
     } catch (error) {
       logger.warn('The theme could not be fetched:', error);
-      showAlert(textOf('Alert'), textOf('Check_Network'));
+      tellUser('Check_Network');
     }
   }
 
@@ -189,7 +188,7 @@ class GameScreen extends Component<Props, State> {
       ? await whileBusy(() => readVideoLessons(IdBook, theme.Id))
       : (theme.ThemeInfo?.LessonsList ?? []);
     if (IsVideoLesson && lessons.length === 0) {
-      showAlert(textOf('Alert'), textOf('CommingSoon'));
+      tellUser('CommingSoon');
       return;
     }
     const first = lessons.find(({ IdLesson }) => IdLesson === theme.OpenLesson) ?? lessons[0];

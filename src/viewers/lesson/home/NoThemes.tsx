@@ -1,18 +1,12 @@
-import { AppGlobals, useLanguage } from '@/app';
+import { AppGlobals, requireNetwork, useLanguage } from '@/app';
 import { Mascot } from '@/img';
-import { logger, showAlert } from '@/platform';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { logger } from '@/platform';
 import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './NoThemes.module.css';
 
 async function HandleTryAgain(): Promise<void> {
-  const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
-  if (isConnected && isInternetReachable) {
-    await AppGlobals.Ref.GameScreen?.componentDidMount();
-  } else {
-    showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings.Check_Network[AppGlobals.Language]);
-  }
+  if (await requireNetwork()) await AppGlobals.Ref.GameScreen?.componentDidMount();
 }
 
 /** Stands where the themes should be, and has the home start anew. */

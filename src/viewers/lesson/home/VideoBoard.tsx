@@ -1,10 +1,9 @@
 import { Clock, Play, Share2, UserRound } from 'lucide-react';
 import type { CSSProperties } from 'react';
-import { type ThemeRecord, useLanguage, type VideoLessonRecord } from '@/app';
+import { type ThemeRecord, tellUser, useLanguage, type VideoLessonRecord } from '@/app';
 import { config } from '@/app/config';
 import { Candy } from '@/img';
-import { copyText, showAlert } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
+import { copyText } from '@/platform';
 import { HoverButton } from '@/widgets/HoverButton';
 import { GameScImages, picture } from './GameScImages';
 import { formatTime, themePercent } from './progress';
@@ -53,7 +52,7 @@ function VideoCard({ lesson, onPress }: { lesson: VideoLessonRecord; onPress(les
 
   const copyLink = async () => {
     if (await copyText(config.ShortLink.VideoLesson + video.Id)) {
-      showAlert(UIStrings.Alert[language], UIStrings.cpshortlink[language]);
+      tellUser('cpshortlink');
     }
   };
 

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps } from '@/app';
+import { AppGlobals, type LessonRecord, NavigationService, requireNetwork, type ScreenProps } from '@/app';
 import { addBackHandler, appState, logger, showAlert, WebView, type WebViewRef } from '@/platform';
-import { NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
 import { SaveScore, UpdateReduxProcessApp } from '@/viewers/scores';
 import styles from './ContentSc.module.css';
@@ -124,9 +123,7 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
   }, []);
 
   const moveOnline = async (by: 1 | -1) => {
-    const { isConnected, isInternetReachable } = await NetworkStatus.getNetInfoCustom();
-    if (isConnected && isInternetReachable) move(by);
-    else showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings.Check_Network[AppGlobals.Language]);
+    if (await requireNetwork()) move(by);
   };
 
   const isNext = step(course, place, 1) !== null;

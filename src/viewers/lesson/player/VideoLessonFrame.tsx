@@ -6,12 +6,12 @@ import {
   hostStore,
   type LessonRecord,
   leaveRegistry,
+  tellUser,
   type VideoLessonFrameRef,
   type VideoLessonRecord,
 } from '@/app';
-import { lockLandscape, lockPortrait, logger, showAlert, stage, WebView } from '@/platform';
+import { lockLandscape, lockPortrait, logger, stage, WebView } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { UIStrings } from '@/services/UIStrings';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import styles from './VideoLessonFrame.module.css';
 import { videoPage } from './videoPage';
@@ -50,7 +50,7 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
   LoadVideo(item: Pick<VideoLessonRecord, 'Id'> & { Videos: { URL: string }[] }): void {
     const page = videoPage(item.Videos[0]?.URL ?? '');
     if (!page) {
-      showAlert(UIStrings.Alert[AppGlobals.Language], UIStrings.No_data[AppGlobals.Language]);
+      tellUser('No_data');
       return;
     }
     lockLandscape();
