@@ -4,6 +4,8 @@ interface SoundOptions {
   loop?: boolean;
   /** 0 to 1. */
   volume?: number;
+  /** Told once it can be played, with its length in seconds. */
+  onLoad?(duration: number | null): void;
   /** The end of a playback: true when it was played to its end, false when it broke off. */
   onEnd?(finished: boolean): void;
   onProgress?(seconds: number, duration: number): void;
@@ -22,6 +24,7 @@ export interface Sound {
   /** Seconds; null until they are known. */
   readonly duration: number | null;
   readonly position: number;
+  readonly isPlaying: boolean;
 }
 
 export function createSound(url: string, options: SoundOptions = {}): Sound {
@@ -38,6 +41,7 @@ export function createSound(url: string, options: SoundOptions = {}): Sound {
     if (isStarted) options.onEnd?.(finished);
     isStarted = false;
   };
+  on('loadedmetadata', () => options.onLoad?.(readDuration()));
   on('ended', () => end(true));
   on('timeupdate', () => options.onProgress?.(player.currentTime, readDuration() ?? 0));
   on('error', () => {
@@ -81,6 +85,9 @@ export function createSound(url: string, options: SoundOptions = {}): Sound {
     },
     get position() {
       return player.currentTime;
+    },
+    get isPlaying() {
+      return !player.paused && !player.ended;
     },
   };
 }

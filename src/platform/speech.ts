@@ -20,6 +20,7 @@ export function speak(text: string, { language = 'en-US', rate = 1 }: { language
   const matching = (start: string) => voices.find((voice) => voice.lang.replace('_', '-').toLowerCase().startsWith(start));
   utterance.voice = matching(exact) ?? matching(exact.slice(0, 2)) ?? null;
 
+  let isOver = false;
   let finish = () => {};
   const done = new Promise<void>((resolve) => {
     const latest = Date.now() + 5000 + (text.length * longestPerLetter) / rate;
@@ -27,6 +28,7 @@ export function speak(text: string, { language = 'en-US', rate = 1 }: { language
       if ((!speaker.speaking && !speaker.pending) || Date.now() > latest) finish();
     }, lookEvery);
     finish = () => {
+      isOver = true;
       clearInterval(look);
       resolve();
     };
@@ -40,7 +42,7 @@ export function speak(text: string, { language = 'en-US', rate = 1 }: { language
     done,
     stop() {
       // Afterwards the voice may belong to another text.
-      if (utterance.onend) speaker.cancel();
+      if (!isOver) speaker.cancel();
       finish();
     },
   };
