@@ -83,7 +83,7 @@ export async function copyText(text: string): Promise<boolean> {
   }
 }
 
-/** For pages that may not write the clipboard directly, as those without encryption. */
+/** For browsers that don't let a page write the clipboard directly. */
 function copyBySelection(text: string): boolean {
   const field = document.createElement('textarea');
   field.value = text;

@@ -10,9 +10,9 @@ const patience = 2000;
  * Fulfilled once this tab may run the app, which one tab can do at a time.
  * Another one hands its link to the open tab, says so, and goes on when that tab is closed.
  */
-export async function claimTab(): Promise<{ first: boolean }> {
+export async function claimTab(): Promise<void> {
   const links = new BroadcastChannel(channel);
-  let leavePage: (() => void) | null = null;
+  let leavePage = () => {};
   const timer = setTimeout(() => {
     const link = takeFirstLink();
     if (link) links.postMessage(link);
@@ -28,7 +28,7 @@ export async function claimTab(): Promise<{ first: boolean }> {
   }, patience);
 
   await new Promise<void>((resolve) => {
-    // Without locks, as on a page that isn't encrypted, nobody can tell: the app goes on.
+    // In a browser without locks nobody can tell: the app goes on.
     if (!navigator.locks) return resolve();
     void navigator.locks.request('pelorin', () => {
       resolve();
@@ -36,10 +36,8 @@ export async function claimTab(): Promise<{ first: boolean }> {
     });
   });
   clearTimeout(timer);
-  const first = leavePage === null;
-  (leavePage as (() => void) | null)?.();
+  leavePage();
   links.onmessage = ({ data }) => {
     if (typeof data === 'string') tellLink(data);
   };
-  return { first };
 }
