@@ -3,6 +3,15 @@
  * can run in them. These functions translate between that address and the real one.
  */
 
+/** Null for what is no whole address. Phones that get no newer browser lack `URL.canParse`. */
+export function parseAddress(address: string): URL | null {
+  try {
+    return new URL(address);
+  } catch {
+    return null;
+  }
+}
+
 const remote = /^\/remote\/(https?)\/([^/]+)(.*)$/;
 
 /** The real address of what the content origin shows at `href`. */
@@ -16,9 +25,8 @@ export function realAddress(href: string, contentOrigin: string): string {
 
 /** Where the content origin shows a real address; null for what is no web address, such as a script. */
 export function frameAddress(address: string, contentOrigin: string): string | null {
-  if (!URL.canParse(address)) return null;
-  const url = new URL(address);
-  if (url.protocol !== 'http:' && url.protocol !== 'https:') return null;
+  const url = parseAddress(address);
+  if (url?.protocol !== 'http:' && url?.protocol !== 'https:') return null;
   if (url.origin === contentOrigin) return url.href;
   return `${contentOrigin}/remote/${url.protocol.slice(0, -1)}/${url.host}${url.pathname}${url.search}${url.hash}`;
 }

@@ -1,5 +1,5 @@
 import { type CSSProperties, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { frameAddress } from '../../content/addresses';
+import { frameAddress, parseAddress } from '../../content/addresses';
 import type { FrameName, PageCommand, PageMessage } from '../../content/messages';
 import { pressBack } from './backButton';
 import { callContent, getContentOrigin, openContent } from './contentBridge';
@@ -38,7 +38,7 @@ interface Shown {
   hasStarted: boolean;
 }
 
-const normal = (address: string) => (URL.canParse(address) ? new URL(address).href : address);
+const normal = (address: string) => parseAddress(address)?.href ?? address;
 
 /** Shows pages that the app does not trust: on the content origin, away from the app's storage. */
 export function WebView(props: WebViewProps) {

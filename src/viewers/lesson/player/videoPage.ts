@@ -5,7 +5,7 @@ import { config } from '@/app/config';
  * Null for what is no web address.
  */
 export function videoPage(address: string): string | null {
-  if (!URL.canParse(address) || !/^https?:$/.test(new URL(address).protocol)) return null;
+  if (!/^https?:\/\/\w/i.test(address)) return null;
   const picture = `${config.BaseUrlVerizizAzirivApi}Content/Mobile/images/warning.gif`;
   const data = JSON.stringify({ address, picture }).replaceAll('<', '\\u003c');
   return `<!doctype html>
