@@ -9,8 +9,8 @@ const advice = {
     'Thiết bị đã hết dung lượng. Hãy giải phóng bộ nhớ rồi mở lại ứng dụng, nếu không dữ liệu mới sẽ không được lưu.',
   ],
   broken: [
-    'The data on this device can’t be read. Open the app again; if this stays, sign in once more to get your data back.',
-    'Không đọc được dữ liệu trên thiết bị. Hãy mở lại ứng dụng; nếu vẫn lỗi, hãy đăng nhập lại để lấy lại dữ liệu.',
+    'The data on this device can’t be read. Open the app again; if this stays, delete this site’s data in the browser’s settings.',
+    'Không đọc được dữ liệu trên thiết bị. Hãy mở lại ứng dụng; nếu vẫn lỗi, hãy xoá dữ liệu của trang này trong cài đặt trình duyệt.',
   ],
   unavailable: [
     'This browser keeps no data for the app. Leave private browsing or use another browser.',

@@ -66,7 +66,7 @@ function ShareSheet({ title, text, url, close }: Shared & { close(copied: boolea
             {say('Close', 'Đóng')}
           </button>
           <button type="button" autoFocus onClick={async () => setCopied(await copyText(link))}>
-            {isCopied ? say('Copied', 'Đã chép') : say('Copy link', 'Chép liên kết')}
+            {isCopied ? say('Copied', 'Đã sao chép') : say('Copy link', 'Sao chép liên kết')}
           </button>
         </div>
       </div>

@@ -19,7 +19,7 @@ export async function claimTab(): Promise<void> {
     leavePage = showPlainPage(
       say('Pelorin is already open', 'Pelorin đang mở'),
       link
-        ? say('The link opens there: please go to that tab.', 'Liên kết được mở ở đó: mời bạn chuyển sang thẻ ấy.')
+        ? say('The link opens there: please go to that tab.', 'Liên kết được mở ở đó: mời bạn chuyển sang thẻ đó.')
         : say(
             'Go on in the other tab, or close it to use this one.',
             'Hãy dùng tiếp ở thẻ kia, hoặc đóng thẻ kia để dùng thẻ này.',
