@@ -30,6 +30,9 @@ export function videoPage(address: string): string | null {
     video.ontimeupdate = () => sendScore(JSON.stringify({ IsVideo: true, duration: video.duration, currentTime: video.currentTime }));
     video.onended = () => sendScore(JSON.stringify({ IsVideo: true }));
     video.appendChild(Object.assign(document.createElement('source'), { src: address, type: 'video/mp4' }));
+    // Before the first tap a browser may refuse to start anything with sound.
+    const play = () => video.play().catch(({ name }) => name === 'NotAllowedError' && setTimeout(play, 300));
+    play();
   } else {
     add('p', { textContent: 'Please connect to the Internet to watch the video.' });
     add('p', { textContent: 'Vui lòng kết nối mạng để xem được video.' });
