@@ -33,11 +33,11 @@ export function installPackages() {
   writeFileSync(stamp, wanted);
 }
 
-const find = (name) => spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' }).stdout.trim();
+const find = (name) => name && spawnSync('sh', ['-c', 'command -v "$0"', name], { encoding: 'utf8' }).stdout.trim();
 
 /** The path of Chromium, for the tests; Debian's package when there is none. */
 export function installBrowser() {
-  const present = process.env.CHROMIUM || find('chromium') || find('chromium-browser') || find('google-chrome');
+  const present = find(process.env.CHROMIUM) || find('chromium') || find('chromium-browser') || find('google-chrome');
   if (present) return present;
   const how = 'Install Chromium (on Debian: apt-get install chromium) and run the command again, or name its path in CHROMIUM.';
   if (!find('apt-get') || process.getuid?.() !== 0) fail(`The tests need a browser. ${how}`);
