@@ -17,12 +17,14 @@ test('an app opened once starts again without network', async ({ page, context }
   await expect(library(page)).toBeVisible();
 });
 
-test('a second tab waits its turn', async ({ page, context }) => {
+test('a second tab hands on the link it was opened with, and waits its turn', async ({ page, context }) => {
   await page.goto('/');
   await expect(library(page)).toBeVisible();
   const second = await context.newPage();
-  await second.goto('/');
+  const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=101';
+  await second.goto(`/?link=${encodeURIComponent(link)}`);
   await expect(second.getByText('Pelorin đang mở')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Thêm vào ứng dụng' })).toBeVisible();
   await page.close();
   await expect(library(second)).toBeVisible();
 });
