@@ -58,6 +58,13 @@ test('the stars of a game show everywhere, and are still there after a restart',
   await page.getByRole('button', { name: 'Hủy' }).tap();
   await theme(page, 'My animals').tap();
   await seen();
+
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Lớp 3' }).tap();
+  await page.getByRole('button', { name: 'Sunny Road' }).tap();
+  await page.getByRole('navigation').getByRole('button', { name: 'Nội dung của tôi' }).tap();
+  await page.getByRole('button', { name: 'Sunny Road' }).tap();
+  await expect(page.getByRole('button', { name: /14\.3%/ })).toBeVisible();
 });
 
 test('a content app counts the lessons that were opened', async ({ page }) => {

@@ -56,6 +56,9 @@ test('stars of games are kept on the device and sent once, also those earned wit
     { IdActivity: '101111', Right: '2' },
     { IdActivity: '101112', Right: '1' },
   ]);
+  // A worse result leaves the stars as they are.
+  await play(page, ['turtle', 'a cat'], 3);
+  await expect.poll(sent).toMatchObject([{}, {}, { IdActivity: '101111', Right: '0' }]);
   const [, late] = await sent();
   const [day, month, year, time] = (late?.Create_Date ?? '').split(/[/ ]/);
   expect(Math.abs(Date.parse(`${year}-${month}-${day}T${time}+07:00`) - earned)).toBeLessThan(15_000);
