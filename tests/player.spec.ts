@@ -45,7 +45,10 @@ test('stars of games are kept on the device and sent once, also those earned wit
   await play(page, ['duck', 'a fish'], 2);
   const earned = Date.now();
   await expect(result(page).getByRole('button', { name: 'Tiếp theo' })).toBeDisabled();
-  await result(page).getByRole('button', { name: 'Đóng' }).tap();
+  // Back closes the stars before it leaves the game.
+  await page.keyboard.press('Escape');
+  await expect(result(page)).toBeHidden();
+  await expect(button(page, /1A/)).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(button(page, /1A.*100%/)).toBeVisible();
   expect(await sent()).toHaveLength(1);

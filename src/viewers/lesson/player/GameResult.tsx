@@ -3,7 +3,7 @@ import { Component } from 'react';
 import { AppGlobals } from '@/app';
 import { config } from '@/app/config';
 import { Candy, Mascot, Ribbon, Stars } from '@/img';
-import { createSound, type Sound, sleep } from '@/platform';
+import { addBackHandler, createSound, removeBackHandler, type Sound, sleep } from '@/platform';
 import styles from './GameResult.module.css';
 import { words } from './words';
 
@@ -35,7 +35,14 @@ export class GameResult extends Component<Props, State> {
     this.props.childRef?.(this);
   }
 
+  componentDidUpdate(_: Props, before: State): void {
+    if (this.state.isShow === before.isShow) return;
+    if (this.state.isShow) addBackHandler(this.closeByBack);
+    else removeBackHandler(this.closeByBack);
+  }
+
   componentWillUnmount(): void {
+    removeBackHandler(this.closeByBack);
     this.count = { isRunning: false };
     this.sound?.release();
   }
@@ -80,6 +87,12 @@ export class GameResult extends Component<Props, State> {
   onClose = (): void => {
     this.setState({ isShow: false });
     this.silence();
+  };
+
+  /** The popup goes before the page under it does. */
+  private closeByBack = (): boolean => {
+    this.onClose();
+    return true;
   };
 
   onNext = (): void => {
