@@ -2,11 +2,12 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AppGlobals, type LessonRecord, NavigationService, requireNetwork, type ScreenProps } from '@/app';
 import { addBackHandler, appState, logger, showAlert, WebView, type WebViewRef } from '@/platform';
 import { UIStrings } from '@/services/UIStrings';
-import { SaveScore, UpdateReduxProcessApp } from '@/viewers/scores';
+import { SaveScore } from '@/viewers/scores';
 import styles from './ContentSc.module.css';
 import { activityAt, drawingKeyAt, openCourse, type Place, preparePath, readableAddress, step, stepOut } from './course';
 import { GameResult } from './GameResult';
 import { LessonTools } from './LessonTools';
+import { OpenResults } from './openResults';
 import { PauseMenu } from './PauseMenu';
 import { playResult, sendWaitingResults } from './playResult';
 
@@ -24,11 +25,11 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
   const [opened, setOpened] = useState({ address: start.address, turn: 0 });
   const [isPause, setPause] = useState(false);
   const view = useRef<WebViewRef>(null);
-  const result = useRef<GameResult>(null);
+  const popup = useRef<GameResult>(null);
   /** Messages arrive between two drawings: they count for the place of their moment. */
   const current = useRef(start);
   const openedAt = useRef(performance.now());
-  const work = useRef({ running: Promise.resolve(), count: 0, needsRefresh: false });
+  const [results] = useState(() => new OpenResults());
   const isMoving = useRef(false);
 
   /** Runs a step that takes its time, one at a time: a hasty second tap goes no further. After a failure all stays as it was. */
@@ -70,18 +71,8 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
   const onMessage = (text: string) => {
     const playTime = Math.floor((performance.now() - openedAt.current) / 1000) * 1000;
     const activity = activityAt(course, current.current);
-    const { running } = work.current;
-    work.current.count += 1;
-    work.current.needsRefresh = true;
-    const run = playResult(text, activity, playTime, (stars, previous) => void result.current?.start(stars, previous))
-      .then(() => {
-        work.current.needsRefresh = false;
-      })
-      .catch((error) => logger.error('Error in function onGetScoreFromC2: ', error))
-      .finally(() => {
-        work.current.count -= 1;
-      });
-    work.current.running = Promise.all([running, run]).then(() => {});
+    const show = (stars: number, previous: number) => void popup.current?.start(stars, previous);
+    results.add(playResult(text, activity, playTime, show));
   };
 
   const back = async () => {
@@ -91,9 +82,7 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
       setPause(false);
       return;
     }
-    await work.current.running;
-    const { IdBook } = AppGlobals.config.AppInfo ?? {};
-    if (work.current.needsRefresh && IdBook) await UpdateReduxProcessApp(IdBook, 'activity');
+    await results.finish();
     const item = course.items[current.current.index];
     if (!IsKOB && item) AppGlobals.Ref.LessonTab?.SetLessonActive(item.IdLesson);
     NavigationService.pop();
@@ -105,8 +94,8 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
   };
 
   const onHardwareBack = useEffectEvent(() => {
-    if (work.current.count === 0) void attempt(back);
-    else showAlert(UIStrings.Alert[AppGlobals.Language], isProcessing);
+    if (results.isProcessing) showAlert(UIStrings.Alert[AppGlobals.Language], isProcessing);
+    else void attempt(back);
     return true;
   });
 
@@ -114,7 +103,7 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
     void sendWaitingResults();
     const release = addBackHandler(() => onHardwareBack());
     const unsubscribe = appState.subscribe((state) => {
-      if (state === 'active' && !result.current?.state.isShow) view.current?.reload();
+      if (state === 'active' && !popup.current?.state.isShow) view.current?.reload();
     });
     return () => {
       release();
@@ -161,7 +150,7 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
           onReload={reload}
         />
       )}
-      <GameResult ref={result} isNext={isNext} onRefresh={reload} onNext={() => move(1)} />
+      <GameResult ref={popup} isNext={isNext} onRefresh={reload} onNext={() => move(1)} />
     </main>
   );
 }
