@@ -11,7 +11,11 @@ import './app/theme.css';
 
 /** The page asks for this file together with the script. */
 async function readSettings(): Promise<void> {
-  const settings = await fetch('/settings.json').then((answer) => answer.json());
+  const settings = await fetch('/settings.json')
+    .then((answer) => answer.json())
+    .catch(({ message }) => {
+      throw new Error(`settings.json: ${message}`);
+    });
   applySettings(settings);
   setContentOrigin(settings.contentOrigin);
 }

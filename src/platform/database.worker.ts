@@ -34,6 +34,15 @@ async function fetchPrefilled(address: string): Promise<Uint8Array | null> {
   }
 }
 
+/** The copy is whole, so nothing but a lack of room can keep it out. */
+async function keep(write: () => number | Promise<number>): Promise<void> {
+  try {
+    await write();
+  } catch (error) {
+    throw new DatabaseError('full', undefined, { cause: error });
+  }
+}
+
 async function open(name: string, prefilled?: string) {
   const sqlite = await sqlite3InitModule();
   const file = `/${name}`;
@@ -42,7 +51,7 @@ async function open(name: string, prefilled?: string) {
       const pool = await sqlite.installOpfsSAHPoolVfs({ ...poolOptions, name });
       if (prefilled && !pool.getFileNames().includes(file)) {
         const bytes = await fetchPrefilled(prefilled);
-        if (bytes) await pool.importDb(file, bytes);
+        if (bytes) await keep(() => pool.importDb(file, bytes));
       }
       const connection = new pool.OpfsSAHPoolDb(file);
       connection.exec(settings);

@@ -6,11 +6,35 @@ import { claimTab } from './singleTab';
 
 const closedKey = 'closed';
 
+/** Why the browser keeps nothing for the app, and what helps; null when it does keep things. */
+function findObstacle(): string | null {
+  if (!isSecureContext) {
+    return say(
+      'This address is not encrypted, so the browser can’t save your work: open it with https://.',
+      'Địa chỉ này không được mã hoá nên trình duyệt không lưu được bài của bạn: hãy mở bằng https://.',
+    );
+  }
+  try {
+    sessionStorage.getItem(closedKey);
+    return null;
+  } catch {
+    return say(
+      'The browser may not save your work: allow cookies for this page, then open it again.',
+      'Trình duyệt không được phép lưu bài của bạn: hãy cho phép cookie cho trang này rồi mở lại.',
+    );
+  }
+}
+
 /**
- * What the device needs before the app is drawn; fulfilled once this tab may run it.
- * Never fulfilled after the user has left the app: a plain page then offers to start it again.
+ * What the device needs before the app is drawn; fulfilled once this tab may run it. Never fulfilled where it can't run,
+ * nor after the user has left it: a plain page says so then.
  */
 export async function startDevice(): Promise<void> {
+  const obstacle = findObstacle();
+  if (obstacle) {
+    showPlainPage(say('Pelorin can’t run here', 'Pelorin không chạy được ở đây'), obstacle);
+    return new Promise(() => {});
+  }
   if (sessionStorage.getItem(closedKey)) {
     sessionStorage.removeItem(closedKey);
     const again = { text: say('Open again', 'Mở lại'), onPress: () => location.reload() };
@@ -27,7 +51,12 @@ export async function startDevice(): Promise<void> {
  */
 export async function keepForOffline(): Promise<void> {
   const workers = navigator.serviceWorker;
-  if (!workers || import.meta.env.DEV) return;
+  if (!workers) return;
+  if (import.meta.env.DEV) {
+    // One that a built app has left on this port would show that app's files.
+    for (const old of await workers.getRegistrations()) await old.unregister();
+    return;
+  }
   const isFirst = !workers.controller;
   await workers.register('/app-worker.js');
   if (!isFirst) return;
