@@ -34,7 +34,7 @@ const pages = `dist-bench-${process.pid}`;
 const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' });
 const input = ['host/bench/react.html', 'host/bench/engine.html'];
 await build({ ...config, configFile: false, logLevel: 'warn', build: { outDir: pages, rolldownOptions: { input } } });
-const other = `http://localhost:${await listen(serveFolder(pages), port + 50, true)}/host/bench`;
+const other = `http://localhost:${await listen(serveFolder(pages), port + 50, port + 99)}/host/bench`;
 
 const browser = await chromium.launch({ executablePath });
 process.on('exit', () => rmSync(pages, { recursive: true, force: true }));
