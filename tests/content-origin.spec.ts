@@ -126,6 +126,15 @@ test('pages from outside call the app’s functions and reach nothing of its own
   await expect.poll(() => heard(page)).toEqual([`at ${remote}/game/index.html`, 'failed', 'loaded']);
 });
 
+test('a content origin out of reach is told soon, and tried again on reload', async ({ page, context }) => {
+  await context.route(`${content}/**`, (route) => route.abort());
+  await show(page, { uri: `${remote}/game/next%20one.html` });
+  await expect.poll(() => heard(page), { timeout: 5000 }).toEqual(['failed']);
+  await context.unroute(`${content}/**`);
+  await page.evaluate(() => trial.view.current?.reload());
+  await expect.poll(() => heard(page)).toContain('loaded');
+});
+
 test('the app follows a page that moves, and the browser’s history stays the app’s', async ({ page }) => {
   const entries = await page.evaluate(() => history.length);
   const frame = page.frameLocator('iframe[title=page]');

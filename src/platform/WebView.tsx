@@ -51,6 +51,8 @@ export function WebView(props: WebViewProps) {
   const [shown, setShown] = useState<Shown | null>(null);
   const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
+  /** Opens the source once more, after the content origin could not be reached. */
+  const openAgain = useRef(() => {});
   /** Counts the pages, so that a late word about one does not end the wait for the next. */
   const load = useRef({ page: 0, isOver: true });
 
@@ -91,11 +93,16 @@ export function WebView(props: WebViewProps) {
     if (html === null) return;
     let isWanted = true;
     const id = crypto.randomUUID();
-    const kept = callContent('keepPage', [id, html]);
-    kept.then(
-      () => isWanted && show(`${getContentOrigin()}/page/${id}`),
-      (error) => isWanted && fail(error),
-    );
+    let kept = Promise.resolve();
+    const open = () => {
+      kept = callContent('keepPage', [id, html]);
+      kept.then(
+        () => isWanted && show(`${getContentOrigin()}/page/${id}`),
+        (error) => isWanted && fail(error),
+      );
+    };
+    openAgain.current = open;
+    open();
     return () => {
       isWanted = false;
       current.current = '';
@@ -107,16 +114,17 @@ export function WebView(props: WebViewProps) {
     // An app that follows the page hands its address back: that is no wish to load it again.
     if (uri === null || normal(uri) === current.current) return;
     const address = frameAddress(uri, getContentOrigin());
-    if (!address) {
-      fail(new Error(`${uri} is no web address.`));
-      return;
-    }
     let isWanted = true;
     current.current = normal(uri);
-    openContent().then(
-      () => isWanted && show(address),
-      (error) => isWanted && fail(error),
-    );
+    const open = () => {
+      if (!address) return fail(new Error(`${uri} is no web address.`));
+      openContent().then(
+        () => isWanted && show(address),
+        (error) => isWanted && fail(error),
+      );
+    };
+    openAgain.current = open;
+    open();
     return () => {
       isWanted = false;
     };
@@ -146,15 +154,18 @@ export function WebView(props: WebViewProps) {
     ref,
     () => ({
       reload: () => {
-        if (!shown) return;
-        show((html === null && frameAddress(current.current, getContentOrigin())) || shown.address);
+        if (hasFailed) {
+          setFailed(false);
+          setLoading(true);
+          openAgain.current();
+        } else if (shown) show((html === null && frameAddress(current.current, getContentOrigin())) || shown.address);
       },
       inject: (script) => {
         const command: PageCommand = { run: script };
         frame.current?.contentWindow?.postMessage(command, getContentOrigin());
       },
     }),
-    [shown, show, html],
+    [shown, hasFailed, show, html],
   );
 
   const name: FrameName = { webView: true, script: injectedScript };
