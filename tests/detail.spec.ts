@@ -7,7 +7,7 @@ const linkTo = (app: number) => `AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdT
 /** Opens the page of app 101 as a shared link does. */
 async function openGames(page: Page) {
   await follow(page, linkTo(101));
-  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
 }
 
 test('what others think of an app, and how it looks inside', async ({ page }) => {
@@ -35,9 +35,9 @@ test('what others think of an app, and how it looks inside', async ({ page }) =>
   await expect(preview).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(preview).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeHidden();
 });
 
 test('an app is in the library only when the server says so', async ({ page, host }) => {

@@ -47,7 +47,7 @@ test('a notice of every kind leads where it should, and Back leads to the notice
   await page.keyboard.press('Escape');
   await category('Cập nhật ứng dụng').tap();
   await page.getByText('Trò chơi Sunny Road có gì mới?').tap();
-  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
   await expect(tab(page)).toContainText('1');
 });
 
@@ -67,7 +67,7 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
     message(9002, 3, 101),
   );
   await page.goto('/?notification=tapped');
-  await expect(page.getByRole('heading', { name: 'Sunny Road Games' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
 
   // … or tells the open one.
   const tell = (tapped: object) =>

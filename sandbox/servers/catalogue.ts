@@ -213,7 +213,7 @@ export function addCatalogue(service: Service, sandbox: Sandbox): void {
     const category = categories.find((each) => each.id === app.category);
     return success(c, {
       ...materialFields(c, sandbox, app),
-      Name: app.name,
+      Name: languageOf(c) === 'vi' ? app.nameVi : app.name,
       NameVn: app.nameVi,
       IdServerData: idServerData,
       VersionTheme: app.versionName,
