@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
-import { RatingApp } from '@/screens/home/rating';
+import { RatingApp } from '@/screens/rating';
 import { later } from './later';
 import type { RouteName, ScreenProps } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';

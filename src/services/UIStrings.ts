@@ -34,6 +34,7 @@ const table = {
   Warning_ChildNoCourse: ['This student has no course yet.', 'Học sinh này chưa có khóa học nào.'],
   ExitApp: ['Exit app?', 'Thoát ứng dụng?'],
   Cancel: ['Cancel', 'Hủy'],
+  Back: ['Back', 'Quay lại'],
   Error: ['Error', 'Lỗi'],
   Error_MoreThan1Course: [
     'This account has more than one course. Please choose only one.',
@@ -270,6 +271,7 @@ const table = {
   Study: ['Study', 'Học tập'],
   Your_score: ['Your score', 'Điểm của bạn'],
   Your_star: ['Your star', 'Sao của bạn'],
+  stars: ['stars', 'sao'],
   reportEreader_No: ['No.', 'STT'],
   True: ['True', 'Đúng'],
   False: ['False', 'Sai'],

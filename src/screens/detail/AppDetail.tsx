@@ -15,9 +15,10 @@ import {
 import { ListAppNoLoad } from '@/app/config';
 import type { DataApp, HandleTouchApp, StoreApp } from '@/app/types';
 import { addBackHandler, device, logger, removeBackHandler, share, showAlert } from '@/platform';
-import { SupportOnline } from '@/screens/home/chat';
-import { openApp, turns } from '@/screens/store';
+import { SupportOnline } from '@/screens/chat';
+import { turns } from '@/screens/store';
 import { ApiService, LogUserActivity, UIStrings } from '@/services';
+import { openApp } from '@/viewers/launcher';
 import styles from './AppDetail.module.css';
 import { addToLibrary } from './addToLibrary';
 import { BottomBar } from './BottomBar';

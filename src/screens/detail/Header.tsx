@@ -1,5 +1,6 @@
 import { ChevronLeft, Share2 } from 'lucide-react';
 import { useLanguage } from '@/app';
+import { UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
 import { TitleBand } from '@/widgets/TitleBand';
 import { words } from './words';
@@ -20,7 +21,7 @@ export function Header({ onBack, onShare, ...band }: Props) {
   return (
     <TitleBand
       {...band}
-      left={<Button color={color} icon={<ChevronLeft />} label={words.back[language]} onPress={onBack} />}
+      left={<Button color={color} icon={<ChevronLeft />} label={UIStrings.Back[language]} onPress={onBack} />}
       right={<Button color={color} icon={<Share2 />} label={words.share[language]} onPress={onShare} />}
     />
   );

@@ -1,5 +1,5 @@
 import type { DataApp, Vote } from '@/app/types';
-import { voteBars, voteStatistics } from '@/screens/home/rating';
+import { voteBars, voteStatistics } from '@/screens/rating';
 
 export interface Review extends Vote {
   Title: string;

@@ -1,6 +1,5 @@
 /** Texts of this page alone. English, Vietnamese. */
 export const words = {
-  back: ['Back', 'Quay lại'],
   share: ['Share', 'Chia sẻ'],
   allReviews: ['All reviews', 'Tất cả nhận xét'],
   preview: ['Preview', 'Xem trước'],

@@ -27,6 +27,7 @@ import {
   showAlert,
   sleep,
 } from '@/platform';
+import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, MyApp } from '@/screens/store';
 import { ApiService } from '@/services/ApiService';
@@ -34,12 +35,11 @@ import { checkTable } from '@/services/DatabaseService';
 import { helper } from '@/services/helper';
 import { isOnline, NetworkStatus } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
+import { handleTouchApp } from '@/viewers/launcher';
 import { showLibraryApp, showNoticedApp } from './appPage';
-import { SupportOnline } from './chat';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { EmptyHome } from './EmptyHome';
 import { chooseInsets } from './insets';
-import { handleTouchApp } from './launcher';
 import { Tab } from './MainTabs';
 import { MePage } from './MePage';
 import { Notification } from './notifications';

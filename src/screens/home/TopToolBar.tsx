@@ -1,8 +1,8 @@
 import { ArrowLeft } from 'lucide-react';
 import { useLanguage } from '@/app/store';
+import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './TopToolBar.module.css';
-import { words } from './words';
 
 interface TopToolBarProps {
   /** The tab shows an inner page, which the button leaves. */
@@ -24,7 +24,7 @@ export function TopToolBar({ showBtnBack, showActivity, viewHHeader, valuePaddin
       style={{ top: `calc(${middle}px - var(--long) * 0.02)` }}
       data-shown={showBtnBack || undefined}
       disabled={!showBtnBack}
-      aria-label={words.back[language]}
+      aria-label={UIStrings.Back[language]}
       onPress={showActivity}
     >
       <ArrowLeft />

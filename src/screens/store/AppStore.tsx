@@ -15,10 +15,10 @@ import {
 import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/app/types';
 import { Mascot } from '@/img';
 import { addBackHandler, logger, removeBackHandler } from '@/platform';
-import { launchHost, setThat } from '@/screens/home/launcher';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { isOnline } from '@/services/NetworkStatus';
 import { UIStrings } from '@/services/UIStrings';
+import { launchHost, setThat } from '@/viewers/launcher';
 import { Button } from '@/widgets/Button';
 import { PullToRefresh } from '@/widgets/PullToRefresh';
 import styles from './AppStore.module.css';

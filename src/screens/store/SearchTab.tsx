@@ -16,7 +16,6 @@ import styles from './SearchTab.module.css';
 import { nameOf } from './StoreWidgets/AppsOfCategory';
 import { sizes } from './sizes';
 import { headerHeight } from './TabHeader';
-import { words } from './words';
 
 interface Props {
   isShow: boolean;
@@ -90,7 +89,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
           void getAppWithSearch(StrSearch);
         }}
       >
-        <ScaleButton className={styles.back} aria-label={words.back[language]} onPress={onHide}>
+        <ScaleButton className={styles.back} aria-label={UIStrings.Back[language]} onPress={onHide}>
           <ChevronLeft />
         </ScaleButton>
         <label className={styles.field}>

@@ -1,6 +1,7 @@
 import { ChevronLeft, Menu } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useHost, useLanguage } from '@/app';
+import { UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
 import { TitleBand } from '@/widgets/TitleBand';
 import { sizes } from './sizes';
@@ -25,7 +26,7 @@ export function TabHeader({ name, inset, onPressFilter, onBack, ...band }: Props
   const language = useLanguage();
   const { ColorBg } = useHost((state) => state.seriesColors);
   const left = onBack ? (
-    <Button color={ColorBg} icon={<ChevronLeft />} label={words.back[language]} onPress={onBack} />
+    <Button color={ColorBg} icon={<ChevronLeft />} label={UIStrings.Back[language]} onPress={onBack} />
   ) : (
     <Button color={ColorBg} icon={<Menu />} label={words.chooseSeries[language]} onPress={onPressFilter} />
   );

@@ -4,5 +4,4 @@ export { plainColors } from './colors';
 export { Filter } from './filter/Filter';
 export { gradeLabel, shortGradeLabel } from './filter/gradeLabel';
 export { type LibraryTabProps, MyApp } from './MyApp';
-export { type OpenAppSettings, openApp } from './openApp';
 export { turns } from './turns';

@@ -2,9 +2,9 @@ import { busy, rest } from '@/app';
 import { AppType, type BannerDetail, type DataApp, type StoreApp } from '@/app/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
+import { type OpenAppSettings, openApp } from '@/viewers/launcher';
 import { findSupplement, type SeriesFacts } from './catalogue';
 import { plainColors } from './colors';
-import { type OpenAppSettings, openApp } from './openApp';
 
 /** Names and colours of the place in the catalogue that an app names itself. */
 async function factsOf({ IdGrade, IdSubject, IdSeries, IdSupplement }: DataApp | StoreApp): Promise<Partial<SeriesFacts>> {

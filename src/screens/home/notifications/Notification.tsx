@@ -14,7 +14,7 @@ import {
 import type { NotificationCategory, NotificationPayload } from '@/app/types';
 import { addBackHandler, lockPortrait, logger } from '@/platform';
 import { ApiService, UIStrings } from '@/services';
-import { launchHost } from '../launcher';
+import { launchHost } from '@/viewers/launcher';
 import { TopToolBar } from '../TopToolBar';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';

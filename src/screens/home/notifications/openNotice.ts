@@ -1,13 +1,12 @@
 import { AppGlobals, busy, type HomeShellRef, hostActions, hostStore, requireNetwork, rest, tellUser } from '@/app';
 import type { LaunchHost, NotificationPayload } from '@/app/types';
 import { logger, showAlert } from '@/platform';
-import { openApp } from '@/screens/store';
 import { ApiService } from '@/services/ApiService';
 import type { NotificationRouting } from '@/services/api/notifications';
 import { DatabaseService } from '@/services/DatabaseService';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { UIStrings } from '@/services/UIStrings';
-import { openContent } from '../launcher';
+import { openApp, openContent } from '@/viewers/launcher';
 import { fetchNoticedApp, openClass, prepareStore, type Shortcut } from './destinations';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
 

@@ -11,7 +11,6 @@ import { ScaleButton } from '@/widgets/ScaleButton';
 import { plainColors } from '../colors';
 import { CategoryBar } from '../StoreWidgets/CategoryBar';
 import { sizes } from '../sizes';
-import { words } from '../words';
 import type { Filter, FilterState } from './Filter';
 import styles from './FilterScreen.module.css';
 import { groupSeries } from './filterLists';
@@ -48,7 +47,7 @@ export function FilterScreen({ filter, state, inset, current }: Props) {
   return (
     <section className={styles.filter} style={{ '--series': seriesColor, '--subject': ground } as CSSProperties}>
       <header className={styles.head} style={{ paddingTop: inset }}>
-        <Button color={seriesColor} icon={<ChevronLeft />} label={words.back[language]} onPress={filter.onPressBack} />
+        <Button color={seriesColor} icon={<ChevronLeft />} label={UIStrings.Back[language]} onPress={filter.onPressBack} />
         {ListGrade.length > 0 && (
           <CategoryBar
             className={styles.grades}

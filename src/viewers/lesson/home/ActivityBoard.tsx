@@ -7,7 +7,6 @@ import styles from './ActivityBoard.module.css';
 import { ActivityPicture } from './ActivityPicture';
 import { EmptyBoard } from './EmptyBoard';
 import { lessonPercent } from './progress';
-import { words } from './words';
 
 interface Props {
   lessons: readonly LessonRecord[];
@@ -69,7 +68,7 @@ function ActivityTile({ activity, onPress }: { activity: ActivityRecord; onPress
     <ScaleButton className={styles.tile} onPress={() => onPress(activity)}>
       <ActivityPicture name={ImageName} />
       <span className={styles.caption}>{Name}</span>
-      <span role="img" aria-label={`${StarPoint || 0} / 3 ${words.stars[AppGlobals.Language]}`}>
+      <span role="img" aria-label={`${StarPoint || 0} / 3 ${UIStrings.stars[AppGlobals.Language]}`}>
         <Stars className={styles.stars} value={StarPoint || 0} of={3} />
       </span>
     </ScaleButton>

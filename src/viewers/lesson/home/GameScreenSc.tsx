@@ -13,7 +13,7 @@ import {
   tellUser,
 } from '@/app';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
-import { showRating } from '@/screens/home/rating';
+import { showRating } from '@/screens/rating';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { isOnline, isUsable, NetworkStatus } from '@/services/NetworkStatus';

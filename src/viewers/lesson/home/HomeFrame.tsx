@@ -7,7 +7,6 @@ import { ScaleButton } from '@/widgets/ScaleButton';
 import { GameScImages, picture } from './GameScImages';
 import styles from './HomeFrame.module.css';
 import type { Layout } from './views';
-import { words } from './words';
 
 type Tab = 'themes' | 'reportThemes';
 
@@ -43,7 +42,7 @@ export function HomeFrame({ layout, color, titles, tab: chosen, onTab, hasReport
   return (
     <main className={styles.home} data-layout={layout} data-tablet={device.isTablet} data-notch={device.hasNotch} style={style}>
       <div className={styles.side}>
-        <ScaleButton className={styles.back} aria-label={words.back[language]} onPress={onBack}>
+        <ScaleButton className={styles.back} aria-label={UIStrings.Back[language]} onPress={onBack}>
           <ChevronLeft strokeWidth={3.5} />
         </ScaleButton>
         {onTab && (

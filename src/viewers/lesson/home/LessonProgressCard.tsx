@@ -5,7 +5,6 @@ import { GameScImages, picture } from './GameScImages';
 import styles from './LessonProgressCard.module.css';
 import { ProgressCircle } from './ProgressCircle';
 import { lessonPercent } from './progress';
-import { words } from './words';
 
 /** What was done of one lesson, with the stars earned in it. Its sizes follow `--card`, its height. */
 export function LessonProgressCard({ lesson, onPress }: { lesson: LessonRecord; onPress(activities: ActivityRecord[]): void }) {
@@ -18,7 +17,7 @@ export function LessonProgressCard({ lesson, onPress }: { lesson: LessonRecord; 
         className={styles.stars}
         style={picture(GameScImages.lessonDome)}
         role="img"
-        aria-label={`${stars} ${words.stars[language]}`}
+        aria-label={`${stars} ${UIStrings.stars[language]}`}
       >
         <span>{stars}</span>
       </span>

@@ -9,7 +9,8 @@ import { GameScImages, picture } from './GameScImages';
 import { formatTime, themePercent } from './progress';
 import styles from './VideoBoard.module.css';
 import { VideoThemeFrame } from './VideoThemeFrame';
-import { words } from './words';
+
+const copyLabel = ['Copy the link', 'Sao chép đường liên kết'] as const;
 
 interface Props {
   theme: Partial<ThemeRecord>;
@@ -81,7 +82,7 @@ function VideoCard({ lesson, onPress }: { lesson: VideoLessonRecord; onPress(les
         height={11}
         backgroundColor="#dff5fd"
         backgroundColorActive="#8ad9f5"
-        aria-label={words.copyLink[language]}
+        aria-label={copyLabel[language]}
         onPress={() => void copyLink()}
       >
         <Share2 />

@@ -4,8 +4,8 @@ import { useLanguage } from '@/app';
 import { config } from '@/app/config';
 import { keyboard, WebView, type WebViewRef } from '@/platform';
 import { helper } from '@/services';
+import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
-import { words } from '../words';
 import styles from './ChatPage.module.css';
 
 interface Props {
@@ -68,7 +68,7 @@ export function ChatPage({ width, height, paddingTop, paddingBottom, onBack }: P
       <div className={styles.cover} data-ready={isReady || undefined} />
       <header className={styles.header}>
         {onBack && (
-          <ScaleButton aria-label={words.back[language]} onPress={onBack}>
+          <ScaleButton aria-label={UIStrings.Back[language]} onPress={onBack}>
             <ArrowLeft />
           </ScaleButton>
         )}

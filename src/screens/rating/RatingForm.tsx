@@ -5,7 +5,6 @@ import { Candy, Mascot, type MascotPose, Stars } from '@/img';
 import { keyboard } from '@/platform';
 import { UIStrings } from '@/services';
 import { ScaleButton } from '@/widgets/ScaleButton';
-import { words } from '../words';
 import type { RatingData, Reason } from './RatingApp';
 import styles from './RatingForm.module.css';
 import { RatingReactions, type Reaction } from './reactions';
@@ -52,7 +51,7 @@ export function RatingForm({ data, reasons, hasAccount, onChange, onStar, onReac
           {scores.map((score) => (
             <ScaleButton
               key={score}
-              aria-label={words.stars(score)[language]}
+              aria-label={`${score} / 5 ${UIStrings.stars[language]}`}
               aria-pressed={data.Score === score}
               onPress={() => onStar(score)}
             >
