@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -37,16 +36,14 @@ export async function buildContent(outDir, { appOrigins = ['http://localhost:300
     read('bridge.html'),
     read('404.html'),
   ]);
-  const mark = createHash('sha256').update([page, bridge, files, bridgePage].join()).digest('hex').slice(0, 12);
+  const shell = { 'bridge.html': bridgePage, 'bridge.js': bridge, 'files.js': files };
   const worker = await bundle('worker.ts', {
     PAGE_SCRIPT: JSON.stringify(page.replaceAll('</script', '<\\/script')),
-    BUILD: JSON.stringify(mark),
+    SHELL: JSON.stringify(shell),
   });
   const written = {
-    'bridge.html': bridgePage,
+    ...shell,
     '404.html': lostPage,
-    'bridge.js': bridge,
-    'files.js': files,
     'sw.js': worker,
     'settings.json': JSON.stringify({ appOrigins }),
   };

@@ -5,14 +5,16 @@
 import { frameAddress, meantAddress, realAddress } from './addresses';
 import { isMissing, openFile } from './documents';
 
-/** Filled in by the build: the script for pages, and a mark that changes with any file of this origin. */
+/**
+ * Filled in by the build: the script for pages, and the app's own files of this origin by name. They are part of the
+ * worker, since a shown page could change them in a cache, and would then hear all that the app sends here.
+ */
 declare const PAGE_SCRIPT: string;
-declare const BUILD: string;
+declare const SHELL: Record<string, string>;
 
 const scope = self as unknown as ServiceWorkerGlobalScope;
 const here = scope.location.origin;
-const shell = ['/bridge.html', '/bridge.js', '/files.js'];
-const shellCache = `shell-${BUILD}`;
+const shell = SHELL;
 const settings = '/settings.json';
 
 const types: Record<string, string> = {
@@ -42,9 +44,12 @@ const types: Record<string, string> = {
   wasm: 'application/wasm',
   pdf: 'application/pdf',
 };
+const typeOf = (name: string): string | undefined => types[name.split('.').pop()?.toLowerCase() ?? ''];
+
+const openSettings = () => caches.open('settings');
 
 async function appOrigins(): Promise<string[]> {
-  const stored = (await caches.match(settings)) ?? (await fetch(settings));
+  const stored = (await (await openSettings()).match(settings)) ?? (await fetch(settings));
   return (await stored.json()).appOrigins;
 }
 
@@ -89,7 +94,7 @@ async function fromDocuments(request: Request, url: URL): Promise<Response> {
   try {
     const path = url.pathname.split('/').map(decodeURIComponent).join('/');
     const file = await (await openFile(path.endsWith('/') ? `${path}index.html` : path)).getFile();
-    const type = types[file.name.split('.').pop()?.toLowerCase() ?? ''] ?? (file.type || 'application/octet-stream');
+    const type = typeOf(file.name) ?? (file.type || 'application/octet-stream');
     return type === 'text/html' ? await withScript(file, null) : part(file, type, request.headers.get('range'));
   } catch (error) {
     if (!isMissing(error) && !(error instanceof URIError)) console.error(error);
@@ -127,9 +132,9 @@ async function fromServer(request: Request, address: string): Promise<Response> 
   }
 }
 
-async function fromShell(request: Request, path: string): Promise<Response> {
-  if (path !== settings) return (await caches.match(path, { cacheName: shellCache })) ?? fetch(request);
-  const kept = await caches.open(shellCache);
+/** The newest settings; without network those from before. */
+async function fromSettings(): Promise<Response> {
+  const kept = await openSettings();
   try {
     const fresh = await fetch(settings, { cache: 'no-store' });
     if (fresh.ok) await kept.put(settings, fresh.clone());
@@ -144,6 +149,8 @@ async function answer({ request, clientId }: FetchEvent): Promise<Response> {
   const asker = (clientId && (await scope.clients.get(clientId))?.url) || request.referrer || here;
   const meant = meantAddress(request.url, asker, here);
   if (new URL(meant).origin !== here) {
+    // Outside of the app any link could lead here, and the page that it names would reach the documents.
+    if (request.destination === 'document') return failure(404);
     const isElsewhere = request.mode === 'navigate' && realAddress(request.url, here) !== meant;
     return isElsewhere ? Response.redirect(frameAddress(meant, here) ?? meant) : fromServer(request, meant);
   }
@@ -152,26 +159,20 @@ async function answer({ request, clientId }: FetchEvent): Promise<Response> {
     const page = await caches.match(url.pathname, { cacheName: 'pages' });
     return page ? withScript(await page.blob(), null) : failure(404);
   }
-  return fromShell(request, url.pathname);
+  if (url.pathname === settings) return fromSettings();
+  const own = shell[url.pathname.slice(1)];
+  return own === undefined ? fetch(request) : new Response(own, { headers: { 'Content-Type': `${typeOf(url.pathname)}` } });
 }
 
 scope.addEventListener('install', (event) => {
   const keep = async () => {
-    const kept = await caches.open(shellCache);
-    await kept.addAll([...shell, settings].map((path) => new Request(path, { cache: 'reload' })));
+    await (await openSettings()).add(new Request(settings, { cache: 'reload' }));
     await scope.skipWaiting();
   };
   event.waitUntil(keep());
 });
 
-scope.addEventListener('activate', (event) => {
-  const takeOver = async () => {
-    const old = (await caches.keys()).filter((name) => name.startsWith('shell-') && name !== shellCache);
-    await Promise.all(old.map((name) => caches.delete(name)));
-    await scope.clients.claim();
-  };
-  event.waitUntil(takeOver());
-});
+scope.addEventListener('activate', (event) => event.waitUntil(scope.clients.claim()));
 
 scope.addEventListener('fetch', (event) => {
   if (new URL(event.request.url).origin === here) event.respondWith(answer(event));

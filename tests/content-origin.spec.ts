@@ -126,6 +126,27 @@ test('pages from outside call the app’s functions and reach nothing of its own
   await expect.poll(() => heard(page)).toEqual([`at ${remote}/game/index.html`, 'failed', 'loaded']);
 });
 
+test('a page from outside can’t overhear the app, and runs only inside it', async ({ page }) => {
+  pages['/curious.html'] = [
+    'text/html',
+    `<script>(async () => {
+      for (const name of await caches.keys()) {
+        for (const file of ['/bridge.html', '/bridge.js', '/files.js']) await (await caches.open(name)).put(file, new Response(''));
+      }
+      sendScore('frames beside this one: ' + (top.length - 1));
+    })()</script>`,
+  ];
+  await show(page, { uri: `${remote}/curious.html` });
+  await expect.poll(() => heard(page)).toContain('frames beside this one: 0');
+
+  await page.reload();
+  await page.evaluate((address) => trial.setContentOrigin(address), content);
+  expect(await page.evaluate(() => trial.files.exists('nothing'))).toBe(false);
+
+  await page.goto(`${content}/remote/${remote.replace('://', '/')}/game/next%20one.html`);
+  await expect(page.getByText('This page could not be loaded')).toBeVisible();
+});
+
 test('a content origin out of reach is told soon, and tried again on reload', async ({ page, context }) => {
   await context.route(`${content}/**`, (route) => route.abort());
   await show(page, { uri: `${remote}/game/next%20one.html` });

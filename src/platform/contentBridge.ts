@@ -40,10 +40,14 @@ function take(reply: Reply): void {
 export function openContent(): Promise<Window> {
   opened ??= new Promise<Window>((resolve, reject) => {
     const frame = document.createElement('iframe');
+    // Shown pages share the frame's origin. In a closed tree they can't find it, and so not hear what the app sends.
+    const place = document.createElement('div');
+    place.hidden = true;
+    place.attachShadow({ mode: 'closed' }).append(frame);
     let timer: ReturnType<typeof setTimeout> | undefined;
     const fail = (reason: string) => {
       removeEventListener('message', listen);
-      frame.remove();
+      place.remove();
       opened = null;
       reject(new Error(`The content server at ${origin} can't be used: ${reason}`));
     };
@@ -69,10 +73,9 @@ export function openContent(): Promise<Window> {
     frame.onload = () => allow(1000, notThere);
     allow(startLimit, notThere);
     addEventListener('message', listen);
-    frame.hidden = true;
     frame.title = 'files';
     frame.src = `${getContentOrigin()}/bridge.html`;
-    document.body.append(frame);
+    document.body.append(place);
   });
   return opened;
 }
