@@ -1,8 +1,8 @@
 import { config } from '@/app/config';
 import { device, keyValue, logger, withoutSecrets } from '@/platform';
-import { insertRows } from './api/rows';
 import { DatabaseService } from './DatabaseService';
 import { helper } from './helper';
+import { insertRows } from './rows';
 import type { Row } from './schema';
 
 type LogRow = Row<'LogUserActivity'>;

@@ -1,12 +1,13 @@
 import type { DataApp } from '@/app/types';
 import { logger } from '@/platform';
-import { ApiService, DatabaseService } from '@/services';
+import { ApiService } from '@/services';
+import { rowOwner } from '@/services/owner';
 
 /** Answers whether the server has taken the app into the library of the account, or of the device without one. */
 export async function addToLibrary({ IdGrade, IdSubject, IdSeries, Id, IdSupplement }: DataApp): Promise<boolean> {
   try {
-    const [owner] = await DatabaseService.GetDataByQuery('SELECT IdAccount FROM GeneralInfo LIMIT 1');
-    const answer = await ApiService.AddModule(IdGrade, IdSubject, IdSeries, Id, IdSupplement, Boolean(owner?.IdAccount));
+    const { IdAccount } = await rowOwner();
+    const answer = await ApiService.AddModule(IdGrade, IdSubject, IdSeries, Id, IdSupplement, Boolean(IdAccount));
     return answer?.code === 1;
   } catch (error) {
     logger.error('Error in function AppDetail.addToMyApp: ', error);

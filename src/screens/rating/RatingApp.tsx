@@ -12,7 +12,7 @@ import {
 } from '@/app';
 import { addBackHandler, device, logger } from '@/platform';
 import { ApiService, DatabaseService, isOnline, type Row } from '@/services';
-import type { Owner } from '@/services/api/identity';
+import type { Owner } from '@/services/owner';
 import { RatingForm } from './RatingForm';
 import { ThankYouCard } from './ThankYouCard';
 import { neverAskAgain, type Rating, reportSoon, saveRating } from './usageLog';

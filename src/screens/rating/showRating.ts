@@ -2,8 +2,8 @@ import { NavigationService } from '@/app/NavigationService';
 import type { DataApp } from '@/app/types';
 import type { NetworkState } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { storedOwner } from '@/services/api/identity';
 import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
+import { storedOwner } from '@/services/owner';
 import { countUse } from './usageLog';
 
 interface Settings {

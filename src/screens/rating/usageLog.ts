@@ -1,6 +1,6 @@
 import type { Row } from '@/services';
-import type { Owner } from '@/services/api/identity';
 import { DatabaseService } from '@/services/DatabaseService';
+import type { Owner } from '@/services/owner';
 
 /** How often apps are opened, who may still be asked about them, and what users answered. */
 

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { device } from '@/platform';
-import { insertRows } from '@/services/api/rows';
 import { checkTable, DatabaseService } from '@/services/DatabaseService';
+import { insertRows } from '@/services/rows';
 import type { TableName } from '@/services/schema';
 import { appPercent, loadLibrary } from './library';
 

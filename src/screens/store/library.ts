@@ -1,28 +1,18 @@
 import { AppGlobals } from '@/app/AppGlobals';
 import { config } from '@/app/config';
 import { AppType, type DataSeriesHistory, type LibraryApp, type LibraryCategory } from '@/app/types';
-import { device } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { percentOf } from '@/services/marks';
+import { ownerKey, rowOwner } from '@/services/owner';
 
 /** The app's progress: what the server knows, or what the device counted since, whichever is more. */
 export const appPercent = (known: number, visited: number, pages: number | null): number =>
   Math.min(100, Math.max(known, percentOf(visited, pages ?? 0)));
 
-/** The condition by which `Modules` holds the user's own rows: those of the account, without one those of this device. */
-export async function ownRows(): Promise<{ where: string; owner: string }> {
-  const [general] = await DatabaseService.GetDataByQuery<{ IdAccount: string | null }>(
-    'SELECT IdAccount FROM GeneralInfo LIMIT 1',
-  );
-  return general?.IdAccount
-    ? { where: 'IdAccount = ?', owner: general.IdAccount }
-    : { where: 'IdDevice = ?', owner: device.uniqueId };
-}
-
 export async function ownsApps(): Promise<boolean> {
-  const { where, owner } = await ownRows();
-  return (await DatabaseService.GetDataByQuery(`SELECT Id FROM Modules WHERE ${where} LIMIT 1`, [owner])).length > 0;
+  const { column, value } = ownerKey(await rowOwner());
+  return (await DatabaseService.GetDataByQuery(`SELECT Id FROM Modules WHERE ${column} = ? LIMIT 1`, [value])).length > 0;
 }
 
 /** Name of the chosen series or supplement, as the device knows it. */
@@ -36,14 +26,14 @@ export async function localName({ IdSeries, IdSupplement }: Partial<DataSeriesHi
 
 /** Apps that the user holds at that place of the catalogue. */
 async function ownedBooks({ IdGrade, IdSubject, IdSeries, IdSupplement }: DataSeriesHistory): Promise<number[]> {
-  const { where, owner } = await ownRows();
+  const { column, value } = ownerKey(await rowOwner());
   const rows = await DatabaseService.GetDataByQuery<{ IdBook: number }>(
     `SELECT DISTINCT IdBook FROM Modules
-      WHERE ${where} AND IdSubject = ? AND IdSeries = ?
+      WHERE ${column} = ? AND IdSubject = ? AND IdSeries = ?
         -- A supplement chosen on the filter's own tab belongs to no grade, and then to all of them.
         AND (IdGrade = ? OR (? <> 0 AND ? = 0))
         AND (? = 0 OR IdSupplement = ?)`,
-    [owner, IdSubject, IdSeries || 0, IdGrade || 0, IdSupplement || 0, IdGrade || 0, IdSupplement || 0, IdSupplement || 0],
+    [value, IdSubject, IdSeries || 0, IdGrade || 0, IdSupplement || 0, IdGrade || 0, IdSupplement || 0, IdSupplement || 0],
   );
   return rows.map(({ IdBook }) => IdBook);
 }

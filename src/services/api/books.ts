@@ -1,9 +1,9 @@
 import type { BookContent, ClassCDTrack, LevelContent } from '@/app/types';
 import { device, files, logger, showAlert } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
+import { insertRows } from '../rows';
 import { below, fetchPackage, type OnProgress } from './packages';
 import { type Answer, operation, request } from './request';
-import { insertRows } from './rows';
 
 /** Structure and packages of books, file sets, class CDs and dictionaries. */
 

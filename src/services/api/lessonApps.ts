@@ -3,9 +3,9 @@ import type { ContentActivity, ContentLesson, ContentTheme, LevelContent, ThemeC
 import { files, logger } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { NetworkStatus } from '../NetworkStatus';
+import { insertRows, type NewRow } from '../rows';
 import { below } from './packages';
 import { operation, request } from './request';
-import { insertRows, type Row } from './rows';
 
 /** The structure of lesson apps: themes, lessons and activities, kept so that the app can list them without network. */
 
@@ -31,7 +31,7 @@ function countLists(answer: unknown, names: readonly (keyof LevelContent)[]): nu
   return given.length;
 }
 
-const lessonRow = (app: OpenedApp, lesson: ContentLesson): Row => ({
+const lessonRow = (app: OpenedApp, lesson: ContentLesson): NewRow => ({
   IdLesson: lesson.Id,
   Name: lesson.Name,
   IdLevel: lesson.IdLevel ?? app.IdLevel,
@@ -42,7 +42,7 @@ const lessonRow = (app: OpenedApp, lesson: ContentLesson): Row => ({
   IdBook: app.IdBook,
 });
 
-const activityRow = (app: OpenedApp, activity: ContentActivity): Row => ({
+const activityRow = (app: OpenedApp, activity: ContentActivity): NewRow => ({
   IdActivity: activity.Id,
   Name: activity.Name,
   IdLevel: activity.IdLevel ?? app.IdLevel,
@@ -55,7 +55,7 @@ const activityRow = (app: OpenedApp, activity: ContentActivity): Row => ({
   IdBook: app.IdBook,
 });
 
-const themeRow = (app: OpenedApp, theme: ContentTheme): Row => ({
+const themeRow = (app: OpenedApp, theme: ContentTheme): NewRow => ({
   IdTheme: theme.Id,
   FolderName: theme.FolderName,
   Priority: theme.Priority,

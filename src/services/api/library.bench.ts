@@ -3,9 +3,9 @@ import type { AddressInfo } from 'node:net';
 import { config } from '@/app/config';
 import { openDatabase, type Statement } from '@/platform';
 import { checkTable, DatabaseService } from '../DatabaseService';
+import { insertRows, type NewRow } from '../rows';
 import { createTable, type TableName } from '../schema';
 import { GetDataMyApp, type LibraryData } from './library';
-import { insertRows, type Row } from './rows';
 
 const apps = 2000;
 const tables: TableName[] = ['Material', 'MaterialCategory', 'MaterialCategoryDetail', 'Modules'];
@@ -75,7 +75,7 @@ export async function benchLibrary(rounds = 7): Promise<{ first: number; again: 
     const inserts: Statement[] = [];
     for (const table of tables) {
       await other.run(createTable(table));
-      const rows = await DatabaseService.GetDataByQuery<Row>(`SELECT * FROM ${table}`);
+      const rows = await DatabaseService.GetDataByQuery<NewRow>(`SELECT * FROM ${table}`);
       if (table === 'Material' && rows.length !== apps) throw new Error(`Only ${rows.length} of ${apps} apps arrived.`);
       inserts.push(...insertRows(table, rows));
     }

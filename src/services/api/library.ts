@@ -2,10 +2,10 @@ import { AppGlobals } from '@/app/AppGlobals';
 import type { DataSeriesHistory, Label } from '@/app/types';
 import { device, logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
-import { type Owner, ownerField, ownerPath, rowOwner, storedOwner } from './identity';
-import { inTurn } from './inTurn';
+import { inTurn } from '../inTurn';
+import { type Owner, ownerField, ownerPath, rowOwner, storedOwner } from '../owner';
+import { insertRows, type NewRow, replaceRows } from '../rows';
 import { type Answer, operation, request } from './request';
-import { insertRows, type Row, replaceRows } from './rows';
 
 /** The user's library, with the share of the catalogue that the library and its filter need without network. */
 
@@ -80,10 +80,10 @@ async function downloaded(table: 'Series' | 'Supplement', idColumn: string): Pro
   return new Set(rows.map(({ id }) => id));
 }
 
-const gradeRows = (grades: Named[]): Row[] =>
+const gradeRows = (grades: Named[]): NewRow[] =>
   grades.map(({ Id, Name, NameEn, Priority }) => ({ IdGrade: Id, Name: inVietnamese() ? Name : NameEn || Name, Priority }));
 
-const subjectRows = (subjects: SubjectRecord[], places: NonNullable<LibraryData['GradeSubjects']>): Row[] =>
+const subjectRows = (subjects: SubjectRecord[], places: NonNullable<LibraryData['GradeSubjects']>): NewRow[] =>
   places.map(({ IdGrade, IdSubject, Priority }) => {
     const subject = find(subjects, IdSubject, 'subject');
     return {
@@ -100,7 +100,7 @@ const subjectRows = (subjects: SubjectRecord[], places: NonNullable<LibraryData[
     };
   });
 
-async function seriesRows(series: SeriesRecord[]): Promise<Row[]> {
+async function seriesRows(series: SeriesRecord[]): Promise<NewRow[]> {
   const kept = await downloaded('Series', 'IdSeries');
   return series.map((item) => ({
     IdGrade: item.IdGrade,
@@ -115,7 +115,7 @@ async function seriesRows(series: SeriesRecord[]): Promise<Row[]> {
   }));
 }
 
-async function supplementRows(supplements: SupplementRecord[]): Promise<Row[]> {
+async function supplementRows(supplements: SupplementRecord[]): Promise<NewRow[]> {
   const kept = await downloaded('Supplement', 'IdSupplement');
   return supplements.map((item, position) => ({
     IdSupplement: item.Id,
@@ -129,7 +129,7 @@ async function supplementRows(supplements: SupplementRecord[]): Promise<Row[]> {
   }));
 }
 
-const labelRows = (labels: Label[], places: NonNullable<LibraryData['LabelDetails']>): Row[] =>
+const labelRows = (labels: Label[], places: NonNullable<LibraryData['LabelDetails']>): NewRow[] =>
   places
     .filter(({ IdSeries }) => IdSeries)
     .map(({ IdLabel, IdSeries }) => {
@@ -137,7 +137,7 @@ const labelRows = (labels: Label[], places: NonNullable<LibraryData['LabelDetail
       return { IdLabel, IdSeries, Name, Position };
     });
 
-const moduleRows = (modules: NonNullable<LibraryData['Modules']>, owner: Owner): Row[] =>
+const moduleRows = (modules: NonNullable<LibraryData['Modules']>, owner: Owner): NewRow[] =>
   modules.map((item) => ({
     ...owner,
     IdGrade: item.IdGrade ?? 0,
@@ -169,7 +169,7 @@ const sameNames = [
   'TemplateForKOB',
 ];
 
-const materialRow = (item: MaterialRecord): Row => ({
+const materialRow = (item: MaterialRecord): NewRow => ({
   ...Object.fromEntries(sameNames.map((name) => [name, item[name]])),
   IdLevelMaterial: item.IdLevelRUX,
   IdBook: item.Id,
@@ -196,7 +196,7 @@ async function storeMaterials(items: MaterialRecord[]): Promise<Statement[]> {
   return insertRows('Material', rows, `ON CONFLICT (Id) DO UPDATE SET ${changes.join(', ')}`);
 }
 
-const categoryRows = (categories: NonNullable<LibraryData['Categories']>): Row[] =>
+const categoryRows = (categories: NonNullable<LibraryData['Categories']>): NewRow[] =>
   categories.map(({ Id, Name, NameEn, Priority, IsEreader }) => ({
     IdMaterialCategory: Id,
     Name: inVietnamese() ? Name : NameEn || Name,

@@ -2,7 +2,7 @@ import { AppGlobals } from '@/app/AppGlobals';
 import { config } from '@/app/config';
 import type { DataSeriesHistory, NotificationPayload } from '@/app/types';
 import { device, keyValue } from '@/platform';
-import { ownerField, ownerPath, storedOwner } from './identity';
+import { ownerField, ownerPath, storedOwner } from '../owner';
 import { type Answer, type FormRecord, languageTag, operation, request } from './request';
 
 /** Sends a request in the name of the owner; the path stands below the owner's word. */

@@ -1,10 +1,10 @@
 import type { Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
+import { inTurn } from '../inTurn';
+import { type Owner, ownerField, ownerPath, storedOwner } from '../owner';
+import { replaceRows } from '../rows';
 import type { Row } from '../schema';
-import { type Owner, ownerField, ownerPath, storedOwner } from './identity';
-import { inTurn } from './inTurn';
 import { type Answer, type FormRecord, operation, request } from './request';
-import { replaceRows } from './rows';
 
 /** How often apps are used, what users say about them, and whom to ask. */
 

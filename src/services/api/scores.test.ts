@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { device, keyValue } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
+import { insertRows } from '../rows';
 import type { Row, TableName } from '../schema';
 import { GetDataThemeLog, GetReviewTitle, SendDataThemeLog, SendRatingApp } from './ratings';
-import { insertRows } from './rows';
 import { GetProcessApp, GetReportEreaderScore, GetScoreApp } from './scores';
 import { openSandbox } from './testSandbox';
 import { SendScoreApp, SendScoreEreader, SendScoreRUX } from './uploads';

@@ -2,9 +2,9 @@ import { config } from '@/app/config';
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { starsOf } from '../marks';
-import { ownerColumn, rowOwner } from './identity';
+import { ownerColumn, rowOwner } from '../owner';
+import { insertRows, replaceRows } from '../rows';
 import { type Answer, operation, request } from './request';
-import { insertRows, replaceRows } from './rows';
 
 /** What the server knows of a pupil's work, fetched for the apps that are shown. */
 

@@ -9,7 +9,7 @@ import type {
   SubjectSupplements,
   TypeScreen,
 } from '@/app/types';
-import { ownerColumn, ownerField, ownerPath, storedOwner } from './identity';
+import { ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
 import { type Answer, operation, request } from './request';
 
 /** The catalogue as the store shows it. Nothing of it is kept here: every operation hands on the server's answer. */

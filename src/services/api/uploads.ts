@@ -1,8 +1,8 @@
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
+import { inTurn } from '../inTurn';
+import { ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
 import type { Row, TableName } from '../schema';
-import { ownerColumn, ownerField, ownerPath, storedOwner } from './identity';
-import { inTurn } from './inTurn';
 import { type Answer, type FormRecord, operation, request } from './request';
 
 /** What pupils did: recorded in the tables first, and sent from there. */

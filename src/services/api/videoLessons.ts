@@ -1,5 +1,5 @@
 import type { VideoLessonRecord } from '@/app/types';
-import { ownerField, rowOwner } from './identity';
+import { ownerField, rowOwner } from '../owner';
 import { type Answer, type FormRecord, operation, request } from './request';
 
 /** Video lessons come from the mobile API and are kept nowhere: their screens hold the answers. */

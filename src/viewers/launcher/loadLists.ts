@@ -1,8 +1,8 @@
 import { AppGlobals } from '@/app/AppGlobals';
 import { AppType, type BookContent, type ClassCDTrack, type DataApp, type LevelContent } from '@/app/types';
-import { device, keyValue } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { type Answer, request } from '@/services/api/request';
+import { storedOwner } from '@/services/owner';
 import { type ContentLists, noLists, sortBy } from './contentLists';
 import { type Launch, themeTree } from './levelContent';
 import { practiceLists, slideBookLists } from './slideBookLists';
@@ -72,10 +72,6 @@ async function loadLevel({ detail, dataApp, ...app }: Wanted): Promise<ContentLi
     if (!detail || !content) throw new Error('The app is not in the catalogue.');
     return (isPractice ? practiceLists : slideBookLists)(content, { ...app, app: detail });
   }
-  const player = {
-    IdAccount: keyValue.get('IdAccount'),
-    IdDevice: device.uniqueId,
-    languageCode: AppGlobals.Language,
-  };
+  const player = { ...storedOwner(), languageCode: AppGlobals.Language };
   return workbookLists(content ?? {}, { ...app, app: detail ?? dataApp }, player);
 }

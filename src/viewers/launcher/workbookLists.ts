@@ -1,11 +1,10 @@
 import { AppType, type ContentItem, type LevelContent } from '@/app/types';
+import type { Owner } from '@/services/owner';
 import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
 import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
 
 /** Who plays the review games, and in which language. */
-export interface Player {
-  IdAccount: string | null;
-  IdDevice: string;
+export interface Player extends Owner {
   languageCode: 0 | 1;
 }
 

@@ -2,7 +2,7 @@ import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { isOnline } from '@/services/NetworkStatus';
-import { readOwner } from './owner';
+import { ownerKey, storedOwner } from '@/services/owner';
 import { type ProgressRule, UpdateReduxProcessApp } from './UpdateReduxProcessApp';
 
 type Key = 'IdTheme' | 'IdLesson' | 'IdPage' | 'IdQuestion' | 'IdSlide' | 'IdClassCD';
@@ -24,7 +24,7 @@ export type Visit<Rule extends VisitRule> = { IdBook: number } & Record<(typeof 
 export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule: Rule): Promise<void> {
   try {
     const { keys, progress }: { keys: readonly Key[]; progress: ProgressRule | null } = viewers[rule];
-    const owner = readOwner();
+    const owner = ownerKey(storedOwner());
     const columns = ['IdBook', ...keys, owner.column];
     const values = [item.IdBook, ...keys.map((key) => (item as Partial<Record<Key, number | null>>)[key] ?? null), owner.value];
     // One statement, so that two hasty visits leave one row.

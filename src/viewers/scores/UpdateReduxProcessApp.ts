@@ -6,7 +6,7 @@ import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { percentOf } from '@/services/marks';
 import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
-import { readOwner } from './owner';
+import { ownerKey, storedOwner } from '@/services/owner';
 
 /** How much the open app holds, where only its viewer knows. */
 interface Sizes {
@@ -31,7 +31,7 @@ interface Rule {
 }
 
 async function countVisits(IdBook: number, counted: string): Promise<number> {
-  const { column, value } = readOwner();
+  const { column, value } = ownerKey(storedOwner());
   const [row] = await DatabaseService.GetDataByQuery<{ count: number }>(
     `SELECT COUNT(DISTINCT NULLIF(${counted}, 0)) AS count FROM AccountUsageHistory WHERE IdBook = ? AND ${column} = ?`,
     [IdBook, value],

@@ -2,9 +2,9 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { hostActions, hostStore } from '@/app/store';
 import type { ActivityRecord, LibraryCategory } from '@/app/types';
 import { keyValue } from '@/platform';
-import { insertRows } from '@/services/api/rows';
 import { openSandbox } from '@/services/api/testSandbox';
 import { DatabaseService } from '@/services/DatabaseService';
+import { insertRows } from '@/services/rows';
 import { SaveScore, storeResult, UpdateReduxProcessApp } from '.';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;

@@ -1,8 +1,10 @@
-import dayjs from 'dayjs';
 import type { ActivityRecord, ScoreMessage } from '@/app/types';
-import type { Parameter, Statement } from '@/platform';
+import type { Statement } from '@/platform';
+import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
+import { inTurn } from '@/services/inTurn';
 import { starsOf } from '@/services/marks';
+import { insertRows } from '@/services/rows';
 
 /** The app whose activity was played. */
 export interface PlayedApp {
@@ -16,16 +18,6 @@ export interface StoredResult {
   /** The best stars before this result. */
   previous: number;
   gain: number;
-}
-
-/** An insert and the values of its columns, or an update of what is there already. */
-function insert(table: string, row: Record<string, Parameter>, condition = ''): Statement {
-  const columns = Object.keys(row);
-  const places = columns.map(() => '?').join(', ');
-  return {
-    sql: `INSERT INTO ${table} (${columns.map((column) => `"${column}"`).join(', ')}) SELECT ${places} ${condition}`,
-    parameters: Object.values(row),
-  };
 }
 
 /** The share of the lesson's activities that have best stars, even none. */
@@ -54,56 +46,52 @@ function countLesson({ IdLesson, IdTheme }: ActivityRecord, { IdApplicationMg, I
   ];
 }
 
-async function store(
-  activity: ActivityRecord,
-  { total, maxscore, right, score, playtime }: ScoreMessage,
-  app: PlayedApp,
-  playTime: number,
-) {
-  const { IdTheme, IdLesson, IdActivity, Name } = activity;
-  const stars = starsOf(right, total);
-  const result = insert('MaterialActivityScore', {
-    ...app,
-    IdTheme,
-    IdLesson,
-    IdActivity,
-    GameName: Name,
-    Total: total,
-    MaxScore: maxscore,
-    Right: right,
-    Score: score,
-    CreatedDate: dayjs().format('DD/MM/YYYY HH:mm:ss'),
-    IsSend: 0,
-    PlayTimeInApp: playTime,
-    PlayTimeInHTML: playtime,
-  });
-
-  const keys = [IdActivity, IdTheme, IdLesson, app.IdApplicationMg, app.IdLevel, app.IdBook];
-  // Results that came from the server before the library knew the app name no book.
-  const isActivity =
-    'IdActivity = ? AND IdTheme = ? AND IdLesson = ? AND IdApplicationMg IS ? AND IdLevel IS ? AND (IdBook IS ? OR IdBook IS NULL)';
-  const [best] = await DatabaseService.GetDataByQuery<{ StarPoint: number | null }>(
-    `SELECT StarPoint FROM MaterialActivityExtra WHERE ${isActivity}`,
-    keys,
-  );
-  const previous = best?.StarPoint ?? 0;
-  if (!best) {
-    const first = insert('MaterialActivityExtra', { ...app, IdTheme, IdLesson, IdActivity, StarPoint: stars });
-    await DatabaseService.transaction([result, first, ...countLesson(activity, app)]);
-  } else if (stars > previous) {
-    const raise = { sql: `UPDATE MaterialActivityExtra SET StarPoint = ? WHERE ${isActivity}`, parameters: [stars, ...keys] };
-    await DatabaseService.transaction([result, raise]);
-  } else {
-    await DatabaseService.transaction([result]);
-  }
-  return { stars, previous, gain: Math.max(stars - previous, 0) };
-}
-
-let last: Promise<unknown> = Promise.resolve();
-
 /** Stores a result, the best stars and the lesson's percent. One result after another, or two could both be the first. */
-export function storeResult(...result: Parameters<typeof store>): Promise<StoredResult> {
-  const turn = last.then(() => store(...result));
-  last = turn.catch(() => {});
-  return turn;
-}
+export const storeResult = inTurn(
+  async (
+    activity: ActivityRecord,
+    { total, maxscore, right, score, playtime }: ScoreMessage,
+    app: PlayedApp,
+    playTime: number,
+  ): Promise<StoredResult> => {
+    const { IdTheme, IdLesson, IdActivity, Name } = activity;
+    const stars = starsOf(right, total);
+    const result = insertRows('MaterialActivityScore', [
+      {
+        ...app,
+        IdTheme,
+        IdLesson,
+        IdActivity,
+        GameName: Name,
+        Total: total,
+        MaxScore: maxscore,
+        Right: right,
+        Score: score,
+        CreatedDate: ApiService.formatDate(new Date()),
+        IsSend: 0,
+        PlayTimeInApp: playTime,
+        PlayTimeInHTML: playtime,
+      },
+    ]);
+
+    const keys = [IdActivity, IdTheme, IdLesson, app.IdApplicationMg, app.IdLevel, app.IdBook];
+    // Results that came from the server before the library knew the app name no book.
+    const isActivity =
+      'IdActivity = ? AND IdTheme = ? AND IdLesson = ? AND IdApplicationMg IS ? AND IdLevel IS ? AND (IdBook IS ? OR IdBook IS NULL)';
+    const [best] = await DatabaseService.GetDataByQuery<{ StarPoint: number | null }>(
+      `SELECT StarPoint FROM MaterialActivityExtra WHERE ${isActivity}`,
+      keys,
+    );
+    const previous = best?.StarPoint ?? 0;
+    if (!best) {
+      const first = insertRows('MaterialActivityExtra', [{ ...app, IdTheme, IdLesson, IdActivity, StarPoint: stars }]);
+      await DatabaseService.transaction([...result, ...first, ...countLesson(activity, app)]);
+    } else if (stars > previous) {
+      const raise = { sql: `UPDATE MaterialActivityExtra SET StarPoint = ? WHERE ${isActivity}`, parameters: [stars, ...keys] };
+      await DatabaseService.transaction([...result, raise]);
+    } else {
+      await DatabaseService.transaction(result);
+    }
+    return { stars, previous, gain: Math.max(stars - previous, 0) };
+  },
+);

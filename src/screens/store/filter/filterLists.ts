@@ -1,8 +1,9 @@
 import { config } from '@/app/config';
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry, TypeScreen } from '@/app/types';
+import type { Parameter } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
-import { ownRows } from '../library';
+import { ownerKey, rowOwner } from '@/services/owner';
 
 export interface GradeEntry {
   Id: number;
@@ -41,11 +42,11 @@ export interface LocalTables {
 }
 
 async function readTables(): Promise<LocalTables> {
-  const { where, owner } = await ownRows();
-  const read = <Name extends keyof LocalTables>(table: Name, rest = '', parameters: string[] = []) =>
+  const { column, value } = ownerKey(await rowOwner());
+  const read = <Name extends keyof LocalTables>(table: Name, rest = '', parameters: Parameter[] = []) =>
     DatabaseService.GetDataByQuery<LocalTables[Name][number]>(`SELECT * FROM ${table} ${rest}`, parameters);
   return {
-    Modules: await read('Modules', `WHERE ${where} ORDER BY Id`, [owner]),
+    Modules: await read('Modules', `WHERE ${column} = ? ORDER BY Id`, [value]),
     Grade: await read('Grade', 'ORDER BY Priority'),
     Subject: await read('Subject', 'ORDER BY Id'),
     Series: await read('Series'),

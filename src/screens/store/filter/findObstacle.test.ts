@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { insertRows } from '@/services/api/rows';
 import { checkTable, DatabaseService } from '@/services/DatabaseService';
+import { insertRows } from '@/services/rows';
 import { findObstacle } from './findObstacle';
 
 const position = { IdGrade: 3, IdSubject: 1, IdSeries: 0, IdSupplement: 0 };

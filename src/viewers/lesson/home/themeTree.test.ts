@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { insertRows } from '@/services/api/rows';
 import { checkTable, DatabaseService } from '@/services/DatabaseService';
+import { insertRows } from '@/services/rows';
 import type { Row, TableName } from '@/services/schema';
 import { buildThemeTree, readThemes } from './themeTree';
 

@@ -1,7 +1,7 @@
 import { device, keyValue } from '@/platform';
-import { DatabaseService } from '../DatabaseService';
+import { DatabaseService } from './DatabaseService';
 
-/** Whose data a request is about, as the owner columns of the tables hold it: exactly one of the two is filled. */
+/** Whose a row or a request is, as the owner columns of the tables hold it: exactly one of the two is filled. */
 export interface Owner {
   IdAccount: string | null;
   IdDevice: string | null;
@@ -18,6 +18,10 @@ export async function rowOwner(): Promise<Owner> {
   const [row] = await DatabaseService.GetDataByQuery('SELECT IdAccount FROM GeneralInfo LIMIT 1');
   return ownerOf(row?.IdAccount);
 }
+
+/** The column by which a table holds the owner's rows, and its value there. */
+export const ownerKey = ({ IdAccount, IdDevice }: Owner) =>
+  IdAccount ? ({ column: 'IdAccount', value: IdAccount } as const) : ({ column: 'IdDevice', value: IdDevice } as const);
 
 /** The owner's field where an endpoint names it `AccountId` or `DeviceId`. */
 export const ownerField = ({ IdAccount, IdDevice }: Owner) => (IdAccount ? { AccountId: IdAccount } : { DeviceId: IdDevice });

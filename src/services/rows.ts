@@ -1,6 +1,7 @@
 import type { Parameter, Statement } from '@/platform';
 
-export type Row = Record<string, Parameter>;
+/** A row to be stored; columns that it leaves out stay NULL. */
+export type NewRow = Record<string, Parameter>;
 
 /** The engine binds at most 32,766 values in one statement; beyond this many a longer statement is no faster. */
 const mostValues = 1000;
@@ -9,7 +10,7 @@ const mostValues = 1000;
  * Inserts the rows in their order, several with each statement. All rows have the columns of the first one.
  * `rest` follows the values: what to do about a row that exists.
  */
-export function insertRows(table: string, rows: readonly Row[], rest = ''): Statement[] {
+export function insertRows(table: string, rows: readonly NewRow[], rest = ''): Statement[] {
   const columns = Object.keys(rows[0] ?? {});
   const atOnce = Math.max(1, Math.floor(mostValues / columns.length));
   const group = `(${columns.map(() => '?').join(', ')})`;
@@ -26,7 +27,7 @@ export function insertRows(table: string, rows: readonly Row[], rest = ''): Stat
 }
 
 /** The table then holds these rows and no others. */
-export const replaceRows = (table: string, rows: readonly Row[]): Statement[] => [
+export const replaceRows = (table: string, rows: readonly NewRow[]): Statement[] => [
   { sql: `DELETE FROM ${table}` },
   ...insertRows(table, rows),
 ];
