@@ -1,15 +1,27 @@
+import { existsSync } from 'node:fs';
+import { getConnInfo } from '@hono/node-server/conninfo';
 import { Hono } from 'hono';
 import { controlPage } from './controlPage.ts';
 import type { Sandbox } from './sandbox.ts';
 import { serverNames } from './sandbox.ts';
-import { allowOtherOrigins, type Rule, type ServiceEnv } from './service.ts';
+import type { Rule, ServiceEnv } from './service.ts';
+
+/** There, whoever starts it decides who can reach which port. */
+const inContainer = existsSync('/.dockerenv') || existsSync('/run/.containerenv');
 
 /** The address from which people and tests look into the services and steer them. */
 export function createControl(sandbox: Sandbox): Hono<ServiceEnv> {
   const app = new Hono<ServiceEnv>();
-  allowOtherOrigins(app);
 
   app.get('/', (c) => c.html(controlPage));
+
+  // Codes and requests are for whoever runs the services: not for the network around, nor for other pages in the browser.
+  app.use('/control/*', async (c, next) => {
+    const isNear = inContainer || /^(::1$|(::ffff:)?127\.)/.test(getConnInfo(c).remote.address ?? '');
+    const asker = c.req.header('sec-fetch-site') ?? 'none';
+    if (isNear && (asker === 'none' || asker === 'same-origin')) return next();
+    return c.text('Only the computer on which this runs may ask, and only from this page.', 403);
+  });
 
   app.get('/control/servers', (c) => {
     const { hostname } = new URL(c.req.url);

@@ -19,7 +19,7 @@ interface SandboxOptions {
 /** Starts all services. Fails with the port's number when one is taken, and then leaves none running. */
 export async function startSandbox({ port, state }: SandboxOptions): Promise<{ stop(): Promise<void> }> {
   const sandbox = new Sandbox(port, state);
-  const services: [number, { fetch: (request: Request) => Response | Promise<Response> }][] = [
+  const services: [number, { fetch(request: Request, connection: object): Response | Promise<Response> }][] = [
     [sandbox.controlPort, createControl(sandbox)],
     [sandbox.port('main'), createMainSite(sandbox)],
     [sandbox.port('mobile'), createMobileApi(sandbox)],
@@ -43,7 +43,7 @@ export async function startSandbox({ port, state }: SandboxOptions): Promise<{ s
   };
   try {
     for (const [address, service] of services) {
-      const server = createServer(getRequestListener((request) => service.fetch(request)));
+      const server = createServer(getRequestListener((request, connection) => service.fetch(request, connection)));
       await new Promise<void>((done, fail) => {
         server.once('error', fail);
         server.listen(address, done);

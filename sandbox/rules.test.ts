@@ -71,6 +71,12 @@ describe('what the services remember', () => {
   });
   afterAll(() => stop());
 
+  it('shows codes and requests to no other page in the browser', async () => {
+    const ask = async (asker: string) =>
+      (await fetch(`http://localhost:${5600 + port}/control/codes`, { headers: { 'Sec-Fetch-Site': asker } })).status;
+    expect(await Promise.all(['same-origin', 'same-site', 'cross-site'].map(ask))).toEqual([200, 403, 403]);
+  });
+
   it('gives back the best result of each activity, to its owner only', async () => {
     const result = (device: string, right: number) =>
       send(
