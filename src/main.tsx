@@ -1,12 +1,11 @@
 import { createRoot } from 'react-dom/client';
 import { App } from './app/App';
-import { AppGlobals } from './app/AppGlobals';
+import { busy } from './app/busy';
 import { applySettings } from './app/config';
 import { chooseLanguage } from './app/setLanguage';
-import { hostActions, hostStore } from './app/store';
+import { hostStore } from './app/store';
 import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from './platform';
 import { connect } from './services/connection';
-import { UIStrings } from './services/UIStrings';
 import './app/theme.css';
 
 /** The page asks for this file together with the script. */
@@ -35,8 +34,7 @@ async function start() {
   // First what the user sees at once: the tab bar and the busy card, which stays until the first tab is ready.
   const root = createRoot(document.getElementById('root') as HTMLElement);
   chooseLanguage();
-  hostActions.messageLoading(UIStrings.Please_wait[AppGlobals.Language]);
-  hostActions.showLoading(true);
+  busy();
   root.render(<App />);
 
   // Then everything else, side by side. The services read the settings when they are loaded.

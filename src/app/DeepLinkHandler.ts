@@ -1,20 +1,12 @@
 import { logger, sleep } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isOnline } from '@/services/NetworkStatus';
+import { loadFactsOfApp } from '@/services/seriesFacts';
 import { AppGlobals } from './AppGlobals';
 import { config } from './config';
 import { NavigationService } from './NavigationService';
 import { hostStore } from './store';
-import type { DataApp, SupplementEntry } from './types';
-
-/** Names and colours of the series or supplement that an app belongs to; empty when unknown. */
-interface SeriesRecord {
-  Name?: string;
-  NameGrade?: string;
-  NameSubject?: string;
-  ColorBg?: string | null;
-  ColorText?: string | null;
-}
+import type { DataApp } from './types';
 
 const waitStep = 1000;
 /** The detail answer has come, but the screens that a link closes need a moment. */
@@ -46,32 +38,6 @@ export function getValue(parts: readonly string[], key = '', separator = ''): nu
 const readValues = <Key extends string>(query: string, keys: readonly Key[]) =>
   Object.fromEntries(keys.map((key) => [key, getValue(query.split('&'), key, '=')])) as Record<Key, number | null>;
 
-/** The supplement's entry of the catalogue, with the plain colours where it has none of its own. */
-export async function getColorBgSupplement(
-  idSupplement: number | null = null,
-  idSubject?: number | null,
-): Promise<Partial<SupplementEntry>> {
-  const answer = await ApiService.GetAllSupplement();
-  const subjects = answer?.code === 1 ? answer.data : null;
-  const supplement = subjects?.find(({ Id }) => Id === idSubject)?.Supplements.find(({ Id }) => Id === idSupplement);
-  if (!supplement) return {};
-  return { ...supplement, ColorBg: supplement.ColorBg || '#00aaec', ColorText: supplement.ColorText || '#1F899C' };
-}
-
-async function readSeries(
-  grade: number | null,
-  subject: number | null,
-  series: number | null,
-  supplement: number | null,
-): Promise<SeriesRecord> {
-  if (!grade || !subject || !series) return supplement ? getColorBgSupplement(supplement, subject) : {};
-  const answer = await ApiService.GetGradeSubjectSeries(grade, subject, series);
-  if (answer?.code !== 1 || !answer.data) return {};
-  if (!supplement) return answer.data;
-  const entry = await getColorBgSupplement(supplement, subject);
-  return { ...entry, ColorBg: entry.ColorBg || answer.data.ColorBg, ColorText: entry.ColorText || answer.data.ColorText };
-}
-
 async function handleControllerAppDetail(query: string): Promise<void> {
   const { IdTheme, ...place } = readValues(query, ['IdGrade', 'IdSubject', 'IdSeries', 'IdSupplement', 'IdTheme']);
   await waitUntil(async () => Boolean(AppGlobals.Ref.MainScreen) && (await isOnline()));
@@ -100,7 +66,7 @@ async function handleControllerVideoLesson(query: string): Promise<void> {
   const answer = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdThemeApp, IdSupplement);
   if (answer?.code !== 1 || !answer.data) return;
 
-  const series = await readSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
+  const series = await loadFactsOfApp({ IdGrade, IdSubject, IdSeries, IdSupplement });
   const dataApp: DataApp = {
     ...answer.data,
     IdGrade,
@@ -110,7 +76,7 @@ async function handleControllerVideoLesson(query: string): Promise<void> {
     IdBook: IdThemeApp,
     NameGrade: series.NameGrade,
     NameSubject: series.NameSubject,
-    NameSeries: answer.data.SupplementName || series.Name,
+    NameSeries: answer.data.SupplementName || series.NameSeries,
     BgColorFromSearch: series.ColorBg ?? undefined,
     TextColorFromSearch: series.ColorText ?? undefined,
     dataFromURL: { IdTheme: idThemeServer ?? 0, IdVideoLesson: IdVideoLesson ?? undefined },

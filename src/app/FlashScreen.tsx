@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Logo } from '@/img';
-import { addBackHandler, logger } from '@/platform';
+import { logger, useBackHandler } from '@/platform';
 import { config } from './config';
 import styles from './FlashScreen.module.css';
 import { NavigationService } from './NavigationService';
@@ -35,16 +35,15 @@ export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
       if (player && !player.ended && player.currentTime === position) fail('The video stands still.');
       position = player?.currentTime ?? 0;
     }, patience);
-    const release = addBackHandler(() => {
-      NavigationService.pop();
-      return true;
-    });
     return () => {
       clearInterval(watch);
       clearTimeout(endTimer.current);
-      release();
     };
   }, [fail]);
+  useBackHandler(() => {
+    NavigationService.pop();
+    return true;
+  });
 
   return (
     <div className={styles.screen}>

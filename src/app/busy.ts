@@ -1,6 +1,6 @@
 import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { AppGlobals } from './AppGlobals';
-import { hostActions } from './store';
+import { hostActions, hostStore } from './store';
 
 /** Shows the busy card. Whoever calls it calls `rest` on every way out. */
 export function busy(text: TextKey = 'Please_wait'): void {
@@ -11,3 +11,26 @@ export function busy(text: TextKey = 'Please_wait'): void {
 export const rest = (): void => {
   hostActions.showLoading(false);
 };
+
+/** A card covers the screen: what lies below takes no press of Back. */
+export function isBusy(): boolean {
+  const { loading, loadingDownload } = hostStore.getState();
+  return loading.isShow || loadingDownload.isShow;
+}
+
+const cards = {
+  busy: { show: hostActions.showLoading, say: hostActions.messageLoading },
+  download: { show: hostActions.showLoadingDownload, say: hostActions.messageLoadingDownload },
+};
+
+/** Covers the screen with the busy card, or with the download card, until the work has ended in one way or another. */
+export async function whileBusy<Result>(work: () => Promise<Result>, card: keyof typeof cards = 'busy'): Promise<Result> {
+  const { show, say } = cards[card];
+  say(UIStrings.Please_wait[AppGlobals.Language]);
+  show(true);
+  try {
+    return await work();
+  } finally {
+    show(false);
+  }
+}

@@ -1,6 +1,6 @@
-import { onDatabaseTrouble, showAlert } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
+import { onDatabaseTrouble } from '@/platform';
 import { AppGlobals } from './AppGlobals';
+import { tellText } from './tellUser';
 
 /** What the user can do about each trouble, in English and Vietnamese. */
 const advice = {
@@ -21,6 +21,6 @@ const advice = {
 /** Without its database the app loses what a pupil does: say so at once. */
 export function watchDatabase(): () => void {
   return onDatabaseTrouble(({ trouble }) => {
-    if (trouble) showAlert(UIStrings.Warning[AppGlobals.Language], advice[trouble][AppGlobals.Language]);
+    if (trouble) tellText(advice[trouble][AppGlobals.Language], 'Warning');
   });
 }

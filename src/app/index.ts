@@ -1,5 +1,5 @@
 export { AppGlobals, leaveRegistry, type OpenedApp } from './AppGlobals';
-export { busy, rest } from './busy';
+export { busy, isBusy, rest, whileBusy } from './busy';
 export { applySettings, config, ListAppNoLoad, type Settings } from './config';
 export { NavigationService } from './NavigationService';
 export type * from './Ref';
@@ -7,6 +7,6 @@ export { requireNetwork } from './requireNetwork';
 export * from './routes';
 export { setLanguage } from './setLanguage';
 export * from './store';
-export { tellUser } from './tellUser';
+export { tellText, tellUser } from './tellUser';
 export type * from './types';
 export { AppType } from './types';

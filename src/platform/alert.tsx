@@ -1,9 +1,9 @@
 import { useEffect, useId, useRef } from 'react';
 import styles from './alert.module.css';
-import { addBackHandlerAbove } from './backButton';
 import { say } from './language';
 import { logger } from './logger';
 import { showOverlay } from './overlay';
+import { useBackHandler } from './useBackHandler';
 
 export interface AlertButton {
   text: string;
@@ -34,21 +34,21 @@ let count = 0;
 function Alert({ title, text, buttons, cancelable, close }: Content & { close(): void }) {
   const id = useId();
   const box = useRef<HTMLDivElement>(null);
-  const dismiss = useRef(() => {});
-  dismiss.current = () => cancelable && close();
 
   useEffect(() => {
     const before = document.activeElement;
     box.current?.querySelector<HTMLElement>('button:last-of-type')?.focus({ preventScroll: true });
-    const release = addBackHandlerAbove(() => {
-      dismiss.current();
-      return true;
-    });
     return () => {
-      release();
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
   }, []);
+  useBackHandler(
+    () => {
+      if (cancelable) close();
+      return true;
+    },
+    { isAbove: true },
+  );
 
   const press = ({ onPress }: AlertButton) => {
     close();

@@ -42,4 +42,5 @@ export { speak } from './speech';
 export { Stage } from './stage';
 export type { Orientation } from './stageMapping';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';
+export { useBackHandler } from './useBackHandler';
 export { WebView, type WebViewProps, type WebViewRef } from './WebView';

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import styles from './alert.module.css';
-import { addBackHandlerAbove } from './backButton';
 import { say } from './language';
 import { logger } from './logger';
 import { showOverlay } from './overlay';
+import { useBackHandler } from './useBackHandler';
 
 interface Shared {
   title?: string;
@@ -36,21 +36,16 @@ export async function share(content: Shared): Promise<boolean> {
 
 function ShareSheet({ title, text, url, close }: Shared & { close(copied: boolean): void }) {
   const [isCopied, setCopied] = useState(false);
-  const finish = useRef(() => {});
-  finish.current = () => close(isCopied);
-  useEffect(
-    () =>
-      addBackHandlerAbove(() => {
-        finish.current();
-        return true;
-      }),
-    [],
-  );
+  const leave = () => {
+    close(isCopied);
+    return true;
+  };
+  useBackHandler(leave, { isAbove: true });
   const link = url ?? text ?? '';
 
   return (
     <div className={styles.dim}>
-      <button type="button" className={styles.outside} aria-label={say('Close', 'Đóng')} onClick={() => close(isCopied)} />
+      <button type="button" className={styles.outside} aria-label={say('Close', 'Đóng')} onClick={leave} />
       <div className={styles.box} role="dialog" aria-modal="true" aria-label={say('Share', 'Chia sẻ')}>
         <h2>{title || say('Share', 'Chia sẻ')}</h2>
         {url && text && <p>{text}</p>}
@@ -62,7 +57,7 @@ function ShareSheet({ title, text, url, close }: Shared & { close(copied: boolea
           onFocus={(e) => e.target.select()}
         />
         <div className={styles.buttons}>
-          <button type="button" data-style="cancel" onClick={() => close(isCopied)}>
+          <button type="button" data-style="cancel" onClick={leave}>
             {say('Close', 'Đóng')}
           </button>
           <button type="button" autoFocus onClick={async () => setCopied(await copyText(link))}>

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { NavigationService } from '@/app/NavigationService';
 import { useLanguage } from '@/app/store';
 import { Mascot } from '@/img';
-import { addBackHandler, device, lockLandscape } from '@/platform';
+import { device, lockLandscape, useBackHandler } from '@/platform';
 import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './OnlineCourse.module.css';
@@ -38,10 +38,8 @@ function handleBackButtonClick() {
 /** Tells that the staff will call about the live course: there is nothing to open. */
 export function OnlineCourse() {
   const language = useLanguage();
-  useEffect(() => {
-    lockLandscape();
-    return addBackHandler(handleBackButtonClick);
-  }, []);
+  useEffect(lockLandscape, []);
+  useBackHandler(handleBackButtonClick);
 
   return (
     <main className={styles.screen} data-notch={(device.system === 'ios' && device.hasNotch) || undefined}>

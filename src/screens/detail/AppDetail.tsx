@@ -11,12 +11,13 @@ import {
   NavigationService,
   requireNetwork,
   rest,
+  tellText,
+  tellUser,
 } from '@/app';
-import { ListAppNoLoad } from '@/app/config';
 import type { DataApp, HandleTouchApp, StoreApp } from '@/app/types';
-import { addBackHandler, device, logger, removeBackHandler, share, showAlert } from '@/platform';
+import { addBackHandler, logger, removeBackHandler, share } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
-import { turns } from '@/screens/store';
+import { loadSuggestions, turns } from '@/screens/store';
 import { ApiService, LogUserActivity, UIStrings } from '@/services';
 import { openApp } from '@/viewers/launcher';
 import styles from './AppDetail.module.css';
@@ -67,10 +68,6 @@ interface State {
 
 /** What can lie over the page. */
 const nothingOpen = { isShowReview: false, isShowChat: false, openReview: null } as const;
-
-const unlisted = ListAppNoLoad[device.system];
-
-const tell = (text: string) => showAlert(UIStrings.Alert[AppGlobals.Language], text);
 
 /** The page of one app of the catalogue: what it is, what others think of it, and the way to open it. */
 class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof connector>, State> implements AppDetailRef {
@@ -144,7 +141,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   }
 
   private fail(): void {
-    tell(UIStrings.ErrorInProcessing[AppGlobals.Language]);
+    tellUser('ErrorInProcessing');
     this.close();
   }
 
@@ -162,8 +159,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   async GetListSuggestion(): Promise<StoreApp[]> {
     const app = this.DataApp;
     if (!app) return [];
-    const answer = await ApiService.GetSuggestionsBySeries(app.IdGrade, app.IdSubject, app.IdSeries);
-    return answer?.code === 1 ? (answer.data ?? []).filter((other) => other.Id !== app.Id && !unlisted.includes(other.Id)) : [];
+    return (await loadSuggestions(app)).filter(({ Id }) => Id !== app.Id);
   }
 
   Hide(): void {
@@ -234,7 +230,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
 
   addToMyApp = async (): Promise<void> => {
     const app = this.DataApp;
-    if (!app) return tell(UIStrings.No_data[AppGlobals.Language]);
+    if (!app) return tellUser('No_data');
     busy();
     if (!(await requireNetwork())) return rest();
 
@@ -243,7 +239,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     // The page that loads again knows whether the app is in the library now.
     if (!isOld()) void this.Show(app);
     void AppGlobals.Ref.AppStore?.GetListSuggestion();
-    tell(isAdded ? UIStrings.thanksAfterBuy[AppGlobals.Language].replace('#NameApp#', '') : fixedWords.notAdded);
+    tellText(isAdded ? UIStrings.thanksAfterBuy[AppGlobals.Language].replace('#NameApp#', '') : fixedWords.notAdded);
   };
 
   private readonly share = (): void => {

@@ -1,8 +1,7 @@
 import { X } from 'lucide-react';
-import { useEffect, useRef } from 'react';
 import { useLanguage } from '@/app';
 import { ColorIcon } from '@/img';
-import { addBackHandler } from '@/platform';
+import { useBackHandler } from '@/platform';
 import { helper, UIStrings } from '@/services';
 import styles from './ReviewPopup.module.css';
 import type { Review } from './reviews';
@@ -15,16 +14,10 @@ const width = 0.8 * (long < 1.61 * short ? (9 / 16) * long : short);
 /** One review, whole. */
 export function ReviewPopup({ review, onClose }: { review: Review; onClose(): void }) {
   const language = useLanguage();
-  const close = useRef(onClose);
-  close.current = onClose;
-  useEffect(
-    () =>
-      addBackHandler(() => {
-        close.current();
-        return true;
-      }),
-    [],
-  );
+  useBackHandler(() => {
+    onClose();
+    return true;
+  });
 
   const { Name, Title, Description, StarScore, Created_Date } = review;
   return (

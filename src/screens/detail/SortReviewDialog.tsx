@@ -1,7 +1,7 @@
 import { Check } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { useLanguage } from '@/app';
-import { addBackHandler, device } from '@/platform';
+import { device, useBackHandler } from '@/platform';
 import { UIStrings } from '@/services';
 import { type ReviewOrder, reviewOrders } from './reviews';
 import styles from './SortReviewDialog.module.css';
@@ -24,14 +24,10 @@ export function SortReviewDialog({ order, onSort, onClosed }: Props) {
   const closed = useRef(onClosed);
   closed.current = onClosed;
 
-  useEffect(
-    () =>
-      addBackHandler(() => {
-        setLeaving(true);
-        return true;
-      }),
-    [],
-  );
+  useBackHandler(() => {
+    leave();
+    return true;
+  });
   useEffect(() => {
     if (!isLeaving) return;
     const timer = setTimeout(() => closed.current(), leaving);

@@ -10,6 +10,7 @@ import {
   NavigationService,
   requireNetwork,
   rest,
+  tellText,
   tellUser,
 } from '@/app';
 import type { DataApp, NotificationPayload } from '@/app/types';
@@ -175,7 +176,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   GoToSeries = async (grade: number, subject: number, series: number, supplement: number): Promise<void> => {
     if (!(await isOnline())) return;
     const answer = await ApiService.SetSeriesUsageHistory(0, subject, grade || 0, series || 0, supplement || 0);
-    if (answer?.code !== 1) return showAlert(UIStrings.Alert[AppGlobals.Language], 'Đã có lỗi xãy ra! Vui lòng thử lại!');
+    if (answer?.code !== 1) return tellText('Đã có lỗi xãy ra! Vui lòng thử lại!');
     await this.changeTab(Tab.Store, null, null, true);
     // The page hides the busy card, which the store needs while it loads.
     AppGlobals.Ref.AppDetail?.close();

@@ -4,6 +4,7 @@ import {
   busy,
   hostActions,
   hostStore,
+  isBusy,
   leaveRegistry,
   NavigationService,
   rest,
@@ -89,8 +90,7 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
   }
 
   private readonly handleBackButtonClickRatingApp = (): boolean => {
-    const { loading, loadingDownload } = hostStore.getState();
-    if (!loading.isShow && !loadingDownload.isShow) NavigationService.pop();
+    if (!isBusy()) NavigationService.pop();
     return true;
   };
 

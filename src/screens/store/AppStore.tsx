@@ -9,6 +9,7 @@ import {
   hostActions,
   hostStore,
   leaveRegistry,
+  plainColors,
   requireNetwork,
   rest,
 } from '@/app';
@@ -17,13 +18,13 @@ import { Mascot } from '@/img';
 import { addBackHandler, logger, removeBackHandler } from '@/platform';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { isOnline } from '@/services/NetworkStatus';
+import { loadFacts, type SeriesFacts } from '@/services/seriesFacts';
 import { UIStrings } from '@/services/UIStrings';
 import { launchHost, setThat } from '@/viewers/launcher';
 import { Button } from '@/widgets/Button';
 import { PullToRefresh } from '@/widgets/PullToRefresh';
 import styles from './AppStore.module.css';
-import { loadBanners, loadCategories, loadFacts, loadSuggestions, type SeriesFacts } from './catalogue';
-import { plainColors } from './colors';
+import { loadBanners, loadCategories, loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';
 import { readPosition } from './position';
 import { SearchTab } from './SearchTab';

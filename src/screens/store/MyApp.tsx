@@ -9,6 +9,7 @@ import {
   hostStore,
   leaveRegistry,
   type MyAppTabRef,
+  plainColors,
   requireNetwork,
   rest,
 } from '@/app';
@@ -17,12 +18,12 @@ import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '
 import { ApiService } from '@/services/ApiService';
 import { LogUserActivity } from '@/services/LogUserActivity';
 import { isOnline } from '@/services/NetworkStatus';
+import { loadFacts } from '@/services/seriesFacts';
 import { launchHost, openApp, setThat } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';
 import { BoardApp, LibraryTile, libraryCell } from './BoardApp';
-import { loadBanners, loadFacts, loadSuggestions } from './catalogue';
-import { libraryGround, plainColors } from './colors';
+import { loadBanners, loadSuggestions } from './catalogue';
 import { EmptyLibrary } from './EmptyLibrary';
 import { openFilter } from './filter/openFilter';
 import { loadLibrary, localName, ownsApps } from './library';
@@ -57,6 +58,8 @@ interface State {
 /** Those of the last load with network; without network they are shown again. */
 let banners: BannerDetail[] = [];
 
+/** What the library's bar shows until the colour of the series is known. */
+const libraryGround = '#D5F2FA';
 const colorsKey = 'SET_COLOR_OFFLINE';
 
 /** The library tab: the user's own apps of the series or supplement that was chosen last. */

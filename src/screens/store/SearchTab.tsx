@@ -1,9 +1,9 @@
 import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { busy, hostActions, hostStore, requireNetwork, rest, useLanguage } from '@/app';
+import { busy, hostActions, hostStore, isBusy, requireNetwork, rest, useLanguage } from '@/app';
 import type { StoreApp } from '@/app/types';
 import { Mascot } from '@/img';
-import { addBackHandler, lockPortrait, logger } from '@/platform';
+import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { translateName, UIStrings } from '@/services/UIStrings';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
@@ -45,16 +45,13 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
     if (!isShow) return;
     lockPortrait();
     hostActions.updateNotchTopBarColor('#5FE7FF');
-    const removeHandler = addBackHandler(() => {
-      const { loading, loadingDownload } = hostStore.getState();
-      if (!loading.isShow && !loadingDownload.isShow) onHide();
-      return true;
-    });
-    return () => {
-      removeHandler();
-      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
-    };
-  }, [isShow, onHide]);
+    return () => void hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
+  }, [isShow]);
+  const hide = () => {
+    if (!isBusy()) onHide();
+    return true;
+  };
+  useBackHandler(hide, { isOn: isShow });
 
   const show = (apps: StoreApp[]) => {
     lastResults = apps;

@@ -1,6 +1,5 @@
 export { AppStore, type StoreTabProps } from './AppStore';
-export { loadFacts, type SeriesFacts } from './catalogue';
-export { plainColors } from './colors';
+export { loadSuggestions } from './catalogue';
 export { Filter } from './filter/Filter';
 export { gradeLabel, shortGradeLabel } from './filter/gradeLabel';
 export { type LibraryTabProps, MyApp } from './MyApp';

@@ -1,29 +1,13 @@
-import { busy, rest } from '@/app';
+import { busy, plainColors, rest } from '@/app';
 import { AppType, type BannerDetail, type DataApp, type StoreApp } from '@/app/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
+import { loadFactsOfApp } from '@/services/seriesFacts';
 import { type OpenAppSettings, openApp } from '@/viewers/launcher';
-import { findSupplement, type SeriesFacts } from './catalogue';
-import { plainColors } from './colors';
-
-/** Names and colours of the place in the catalogue that an app names itself. */
-async function factsOf({ IdGrade, IdSubject, IdSeries, IdSupplement }: DataApp | StoreApp): Promise<Partial<SeriesFacts>> {
-  const supplement = async () => {
-    const found = IdSupplement && IdSubject ? await findSupplement(IdSubject, IdSupplement) : undefined;
-    return found && { NameSeries: found.Name, ColorBg: found.ColorBg, ColorText: found.ColorText };
-  };
-  if (!(IdGrade && IdSubject && IdSeries)) return (await supplement()) ?? {};
-
-  const answer = await ApiService.GetGradeSubjectSeries(IdGrade, IdSubject, IdSeries);
-  if (answer?.code !== 1 || !answer.data) return {};
-  const series = { ...answer.data, NameSeries: answer.data.Name };
-  const found = await supplement();
-  return found ? { ...found, ColorBg: found.ColorBg ?? series.ColorBg, ColorText: found.ColorText ?? series.ColorText } : series;
-}
 
 /** The record with which the detail page opens an app that carries its own place in the catalogue. */
 export async function withItsPlace(app: DataApp | StoreApp): Promise<DataApp> {
-  const facts = await factsOf(app);
+  const facts = await loadFactsOfApp(app);
   return {
     ...app,
     IdSeries: app.IdSupplement ? null : app.IdSeries,

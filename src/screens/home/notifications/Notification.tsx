@@ -3,7 +3,7 @@ import {
   busy,
   type HomeShellRef,
   hostActions,
-  hostStore,
+  isBusy,
   NavigationService,
   requireNetwork,
   rest,
@@ -12,7 +12,7 @@ import {
   useLanguage,
 } from '@/app';
 import type { NotificationCategory, NotificationPayload } from '@/app/types';
-import { addBackHandler, lockPortrait, logger } from '@/platform';
+import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService, UIStrings } from '@/services';
 import { launchHost } from '@/viewers/launcher';
 import { TopToolBar } from '../TopToolBar';
@@ -70,16 +70,13 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit of the tab
   useEffect(() => void start(), []);
 
-  useEffect(() => {
-    if (showActivity === 'DEFAULT') return;
-    return addBackHandler(() => {
-      // An app that was opened from a notice goes back by itself.
-      if (NavigationService.getStackIndex() > 0) return false;
-      const { loading, loadingDownload } = hostStore.getState();
-      if (!loading.isShow && !loadingDownload.isShow) setActivity('DEFAULT');
-      return true;
-    });
-  }, [showActivity]);
+  const stepBack = () => {
+    // An app that was opened from a notice goes back by itself.
+    if (NavigationService.getStackIndex() > 0) return false;
+    if (!isBusy()) setActivity('DEFAULT');
+    return true;
+  };
+  useBackHandler(stepBack, { isOn: showActivity !== 'DEFAULT' });
 
   const showListNotification = async (category: NotificationCategory) => {
     setActivity('OPENING');

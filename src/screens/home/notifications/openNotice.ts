@@ -1,11 +1,10 @@
-import { AppGlobals, busy, type HomeShellRef, hostActions, hostStore, requireNetwork, rest, tellUser } from '@/app';
+import { AppGlobals, busy, type HomeShellRef, hostActions, hostStore, requireNetwork, rest, tellText, tellUser } from '@/app';
 import type { LaunchHost, NotificationPayload } from '@/app/types';
-import { logger, showAlert } from '@/platform';
+import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import type { NotificationRouting } from '@/services/api/notifications';
 import { DatabaseService } from '@/services/DatabaseService';
 import { LogUserActivity } from '@/services/LogUserActivity';
-import { UIStrings } from '@/services/UIStrings';
 import { openApp, openContent } from '@/viewers/launcher';
 import { fetchNoticedApp, openClass, prepareStore, type Shortcut } from './destinations';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
@@ -20,8 +19,6 @@ export interface NoticeTab {
 }
 
 const openedAppCode = 11;
-
-const alert = (text: string) => showAlert(UIStrings.Alert[AppGlobals.Language], text);
 
 /** Marks the notice in the open list, and counts the rest of its category again. */
 function markWatched(isTheNotice: (notice: NotificationPayload) => boolean, kind: number): void {
@@ -87,7 +84,7 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
 
 /** A request to rate an app opens the app itself: its viewer then asks, unless the user has rated it already. */
 async function openForRating(shortcut: Shortcut | undefined, message: string | undefined, tab: NoticeTab): Promise<void> {
-  if (message) alert(message);
+  if (message) tellText(message);
   if (!shortcut) return;
   await ApiService.GetDataThemeLog();
   const [use] = await DatabaseService.GetDataByQuery<{ IsRated: number | null }>(
@@ -95,7 +92,7 @@ async function openForRating(shortcut: Shortcut | undefined, message: string | u
     [shortcut.IdTheme],
   );
   if (!use) return;
-  if (use.IsRated) return alert('Bạn đã đánh giá ứng dụng này rồi!');
+  if (use.IsRated) return tellText('Bạn đã đánh giá ứng dụng này rồi!');
   const found = await fetchNoticedApp(shortcut);
   if (!found) return;
 

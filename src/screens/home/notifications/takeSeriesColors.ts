@@ -1,7 +1,6 @@
-import { hostActions } from '@/app/store';
+import { hostActions, plainColors } from '@/app/store';
 import { logger } from '@/platform';
-import { loadFacts } from '@/screens/store/catalogue';
-import { plainColors } from '@/screens/store/colors';
+import { loadFacts } from '@/services/seriesFacts';
 
 /** Takes over the colours of a series or supplement, for the screens of an app that is opened from a notice. */
 export async function getNameGradeSubjectSeries(

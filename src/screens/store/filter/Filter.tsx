@@ -1,10 +1,9 @@
 import { Component } from 'react';
-import { AppGlobals, busy, type FilterRef, hostActions, hostStore, leaveRegistry, rest } from '@/app';
+import { AppGlobals, busy, type FilterRef, hostActions, hostStore, leaveRegistry, rest, tellText, tellUser } from '@/app';
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, TypeScreen } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isOnline } from '@/services/NetworkStatus';
-import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { ownsApps } from '../library';
 import { isSamePosition, keepPosition, readPosition } from '../position';
 import { turns } from '../turns';
@@ -32,9 +31,6 @@ export interface FilterState {
   Selected: Partial<DataSeriesHistory> | null;
   SelectedSupplement: { Id?: number; IdSubject?: number } | null;
 }
-
-const alert = (text: string) => showAlert(UIStrings.Alert[AppGlobals.Language], text);
-const say = (key: TextKey) => alert(UIStrings[key][AppGlobals.Language]);
 
 const tabs = () => [AppGlobals.Ref.AppStore, AppGlobals.Ref.MyAppTab].filter((tab) => !!tab);
 
@@ -110,7 +106,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     rest();
     if (isFilled) return;
     removeBackHandler(this.handleBackButtonClickFilter);
-    say('ErrorInProcessing');
+    tellUser('ErrorInProcessing');
   }
 
   /** Closes the filter. Unless `keep` is set, tabs that show something else than the filter's choice load again. */
@@ -136,7 +132,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
 
   readonly onPressBack = (): void => {
     if (this.state.HasSeriesHistory) this.Hide();
-    else say('PleaseChooseSeries');
+    else tellUser('PleaseChooseSeries');
   };
 
   readonly onPressLoadSeries = async (IdGrade: number): Promise<void> => {
@@ -187,7 +183,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       IdSeries: Id,
       IdSupplement: 0,
     };
-    await this.choose(position, () => alert('Đã có lỗi xãy ra! Vui lòng thử lại!'));
+    await this.choose(position, () => tellText('Đã có lỗi xãy ra! Vui lòng thử lại!'));
   };
 
   readonly onPressSupplement = async (IdSupplement: number): Promise<void> => {
@@ -208,7 +204,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       const hasNetwork = await isOnline();
       const obstacle = await findObstacle(this.kind, position, hasNetwork);
       if (obstacle) {
-        if (obstacle === 'offline') say('Check_Network');
+        if (obstacle === 'offline') tellUser('Check_Network');
         return rest();
       }
       if (hasNetwork) {

@@ -1,6 +1,6 @@
 import { ChevronLeft } from 'lucide-react';
 import type { CSSProperties, ReactNode } from 'react';
-import { config, useHost, useLanguage } from '@/app';
+import { config, plainColors, useHost, useLanguage } from '@/app';
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry } from '@/app/types';
 import { Mascot } from '@/img';
 import { device } from '@/platform';
@@ -8,7 +8,6 @@ import { translateName, UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { ScaleButton } from '@/widgets/ScaleButton';
-import { plainColors } from '../colors';
 import { CategoryBar } from '../StoreWidgets/CategoryBar';
 import { sizes } from '../sizes';
 import type { Filter, FilterState } from './Filter';

@@ -6,11 +6,13 @@ import {
   connectHost,
   hostActions,
   hostStore,
+  isBusy,
   leaveRegistry,
   NavigationService,
   type ScreenProps,
   type ThemeRecord,
   tellUser,
+  whileBusy,
 } from '@/app';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { showRating } from '@/screens/rating';
@@ -26,7 +28,6 @@ import { StudyTab } from './StudyTab';
 import { buildThemeTree, readThemes } from './themeTree';
 import { readVideoLessons, readVideoThemes } from './videoThemes';
 import { below, isReport, layoutOf, type View } from './views';
-import { whileBusy } from './whileBusy';
 
 const connector = connectHost(({ themes, lesson, seriesColors }) => ({ themes, lesson, seriesColors }));
 
@@ -232,8 +233,7 @@ class GameScreen extends Component<Props, State> {
   }
 
   private handleBackButtonPressAndroid = (): boolean => {
-    const { loading, loadingDownload } = hostStore.getState();
-    if (!loading.isShow && !loadingDownload.isShow) void this.stepBack();
+    if (!isBusy()) void this.stepBack();
     return true;
   };
 

@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppGlobals, type LessonRecord, NavigationService, requireNetwork, type ScreenProps } from '@/app';
-import { addBackHandler, appState, logger, showAlert, WebView, type WebViewRef } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppGlobals, type LessonRecord, NavigationService, requireNetwork, type ScreenProps, tellText } from '@/app';
+import { appState, logger, useBackHandler, WebView, type WebViewRef } from '@/platform';
 import { SaveScore } from '@/viewers/scores';
 import styles from './ContentSc.module.css';
 import { activityAt, drawingKeyAt, openCourse, type Place, preparePath, readableAddress, step, stepOut } from './course';
@@ -93,22 +92,17 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
     NavigationService.pop();
   };
 
-  const onHardwareBack = useEffectEvent(() => {
-    if (results.isProcessing) showAlert(UIStrings.Alert[AppGlobals.Language], isProcessing);
+  useBackHandler(() => {
+    if (results.isProcessing) tellText(isProcessing);
     else void attempt(back);
     return true;
   });
 
   useEffect(() => {
     void sendWaitingResults();
-    const release = addBackHandler(() => onHardwareBack());
-    const unsubscribe = appState.subscribe((state) => {
+    return appState.subscribe((state) => {
       if (state === 'active' && !popup.current?.state.isShow) view.current?.reload();
     });
-    return () => {
-      release();
-      unsubscribe();
-    };
   }, []);
 
   const moveOnline = async (by: 1 | -1) => {
