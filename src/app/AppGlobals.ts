@@ -1,4 +1,5 @@
 import { device, push } from '@/platform';
+import type { LanguageCode } from '@/services/UIStrings';
 import type { ScreenRegistry } from './Ref';
 import type { DataApp } from './types';
 
@@ -27,8 +28,8 @@ export const AppGlobals = {
   config: {} as OpenedApp,
   /** Screens and dialogs that others call by name, while they are mounted. */
   Ref: {} as ScreenRegistry,
-  /** 0 English, 1 Vietnamese; the store's slice `language` holds the same. */
-  Language: 1 as 0 | 1,
+  /** The store's slice `language` holds the same. */
+  Language: 1 as LanguageCode,
   HasNotch: undefined as boolean | undefined,
   isDevice: null as boolean | null,
   isLocal: true,

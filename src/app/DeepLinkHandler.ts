@@ -6,7 +6,7 @@ import { AppGlobals } from './AppGlobals';
 import { config } from './config';
 import { NavigationService } from './NavigationService';
 import { hostStore } from './store';
-import type { DataApp } from './types';
+import { type DataApp, Tab } from './types';
 
 const waitStep = 1000;
 /** The detail answer has come, but the screens that a link closes need a moment. */
@@ -46,7 +46,7 @@ async function handleControllerAppDetail(query: string): Promise<void> {
   AppGlobals.Ref.Filter?.Hide();
   // The store opens the page as it does for a notice of a new app.
   const notice = { ...place, TypeReference: 3, IdReference: IdTheme ?? undefined, Id: IdTheme ?? 0 };
-  await AppGlobals.Ref.MainScreen?.changeTab(0, 'NOTIFICATION', notice, true);
+  await AppGlobals.Ref.MainScreen?.changeTab(Tab.Store, 'NOTIFICATION', notice, true);
 }
 
 async function handleControllerAppStore(query: string): Promise<void> {

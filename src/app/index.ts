@@ -9,4 +9,4 @@ export { setLanguage } from './setLanguage';
 export * from './store';
 export { tellText, tellUser } from './tellUser';
 export type * from './types';
-export { AppType } from './types';
+export { AppType, Tab } from './types';

@@ -1,10 +1,11 @@
 import { device } from '@/platform/device';
 import { keyValue } from '@/platform/keyValue';
+import type { LanguageCode } from '@/services/UIStrings';
 import { AppGlobals } from './AppGlobals';
 import { hostActions } from './store';
 
 /** The language is held by the context, by the store and by the page itself: this sets all three. */
-export function setLanguage(code: 0 | 1): void {
+export function setLanguage(code: LanguageCode): void {
   AppGlobals.Language = code;
   document.documentElement.lang = code === 1 ? 'vi' : 'en';
   hostActions.SetLanguageCode(code);

@@ -164,6 +164,9 @@ async function send(kind: Kind): Promise<boolean> {
   }
 }
 
+/** The log server's numbers for what a user opens. */
+export const LogScreen = { Store: 1, Library: 2, Detail: 3, OpenedApp: 11 } as const;
+
 /** Tells the log server what users do and which errors they meet; records made offline wait in the database. */
 export const LogUserActivity = {
   async addLogActivity(

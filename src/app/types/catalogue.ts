@@ -47,8 +47,11 @@ export interface DataSeriesHistory {
   IdSupplement: number;
 }
 
-/** The screen that a catalogue position belongs to. */
-export type TypeScreen = 0 | 1; // store, library
+/** The tabs of the home screen, by their places. */
+export const Tab = { Store: 0, Library: 1, Notifications: 2, Chat: 3, Me: 4 } as const;
+
+/** The tabs that show a place of the catalogue each. Servers know them by the same numbers. */
+export type TypeScreen = typeof Tab.Store | typeof Tab.Library;
 
 /**
  * The catalogue record of one app, as the mobile API answers it, with what the openers of apps add.

@@ -1,4 +1,5 @@
 import type { NetworkState } from '@/platform';
+import type { LanguageCode } from '@/services/UIStrings';
 import type { BookTheme, CheckupList, ClassCDTrack, PageSpread } from './books';
 import type { DataApp } from './catalogue';
 
@@ -26,7 +27,7 @@ export interface LaunchHost {
   messageLoading(text: string): void;
   showLoadingDownload(show: boolean): void;
   setLandscape(on: boolean): void;
-  language: { languageCode: 0 | 1 };
+  language: { languageCode: LanguageCode };
   appDetail: DataApp | null;
   /** Address of the local web server, with "/html/". */
   Path: string;

@@ -1,4 +1,4 @@
-/** The theme tree of a lesson app: built by its home, drawn by its tabs, raised in place by the score path. */
+/** The theme tree of a lesson app: built by its home, drawn by its tabs, raised by every result. */
 
 /** Which app a stored row belongs to. */
 interface OfApp {

@@ -18,7 +18,7 @@ import type { DataApp, HandleTouchApp, StoreApp } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, share } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
 import { loadSuggestions, turns } from '@/screens/store';
-import { ApiService, LogUserActivity, UIStrings } from '@/services';
+import { ApiService, LogScreen, LogUserActivity, UIStrings } from '@/services';
 import { openApp } from '@/viewers/launcher';
 import styles from './AppDetail.module.css';
 import { addToLibrary } from './addToLibrary';
@@ -110,7 +110,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
       if (isOld()) return;
       if (answer?.code !== 1 || !answer.data) return this.fail();
       const detail = answer.data;
-      void LogUserActivity.addLogActivity({ IdSeries, IdBook: Id, IdSupplement }, 3);
+      void LogUserActivity.addLogActivity({ IdSeries, IdBook: Id, IdSupplement }, LogScreen.Detail);
 
       if (detail.Type === AppType.Class) return await this.enterClass({ ...app, ...detail, IdBook: Id }, isOld);
 
@@ -219,7 +219,10 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
       // Before the app opens, which may show the card again.
       rest();
       if (!isOnline) return;
-      void LogUserActivity.addLogActivity({ IdSeries: app.IdSeries, IdBook: app.Id, IdSupplement: app.IdSupplement }, 11);
+      void LogUserActivity.addLogActivity(
+        { IdSeries: app.IdSeries, IdBook: app.Id, IdSupplement: app.IdSupplement },
+        LogScreen.OpenedApp,
+      );
       const settings = { ignored: [AppType.Class], saysComingSoon: 'hosted' } as const;
       await openApp({ ...app, ...detail, IdBook: app.Id }, { Path: `${Path ?? ''}/`, onTouchMyBook, ...settings });
     } catch (error) {

@@ -1,4 +1,4 @@
-import { Tab } from './MainTabs';
+import { Tab } from '@/app/types';
 import styles from './PelorinMainSc.module.css';
 import { TabBar } from './TabBar';
 

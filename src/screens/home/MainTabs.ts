@@ -8,5 +8,3 @@ export const MainTabs = [
   { title: 'Chat', icon: 'chat' },
   { title: 'Me', icon: 'me' },
 ] as const satisfies { title: string; icon: ColorIconName }[];
-
-export const Tab = { Store: 0, Library: 1, Notifications: 2, Chat: 3, Me: 4 } as const;

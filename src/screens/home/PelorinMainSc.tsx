@@ -10,10 +10,11 @@ import {
   NavigationService,
   requireNetwork,
   rest,
+  Tab,
   tellText,
   tellUser,
 } from '@/app';
-import type { DataApp, NotificationPayload } from '@/app/types';
+import type { DataApp, NotificationPayload, TypeScreen } from '@/app/types';
 import {
   addBackHandler,
   device,
@@ -41,7 +42,6 @@ import { showLibraryApp, showNoticedApp } from './appPage';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { EmptyHome } from './EmptyHome';
 import { chooseInsets } from './insets';
-import { Tab } from './MainTabs';
 import { MePage } from './MePage';
 import { Notification } from './notifications';
 import styles from './PelorinMainSc.module.css';
@@ -73,10 +73,10 @@ interface State {
 
 /** The start screen: runs the work of a start, shows the five tabs and what opens above them. */
 class HomeShell extends Component<ConnectedProps<typeof connector>, State> implements HomeShellRef {
-  override state: State = { currentTabIndex: 0, doneDidMount: false };
+  override state: State = { currentTabIndex: Tab.Store, doneDidMount: false };
   /** Address of the local web server, with "/html". */
   Path: string | undefined;
-  private firstTabIndex: 0 | 1 = 0;
+  private firstTabIndex: TypeScreen = Tab.Store;
   private readonly view = createRef<HTMLDivElement>();
   private resizing: ResizeObserver | undefined;
 
@@ -175,7 +175,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
 
   GoToSeries = async (grade: number, subject: number, series: number, supplement: number): Promise<void> => {
     if (!(await isOnline())) return;
-    const answer = await ApiService.SetSeriesUsageHistory(0, subject, grade || 0, series || 0, supplement || 0);
+    const answer = await ApiService.SetSeriesUsageHistory(Tab.Store, subject, grade || 0, series || 0, supplement || 0);
     if (answer?.code !== 1) return tellText('Đã có lỗi xãy ra! Vui lòng thử lại!');
     await this.changeTab(Tab.Store, null, null, true);
     // The page hides the busy card, which the store needs while it loads.

@@ -1,8 +1,9 @@
 import { useHost, useLanguage } from '@/app/store';
+import { Tab } from '@/app/types';
 import { ColorIcon } from '@/img';
 import { UIStrings } from '@/services/UIStrings';
 import { badgeText } from './badgeText';
-import { MainTabs, Tab } from './MainTabs';
+import { MainTabs } from './MainTabs';
 import styles from './TabBar.module.css';
 
 export function TabBar({ current, onChange }: { current: number; onChange(index: number): void }) {

@@ -1,4 +1,4 @@
-import { AppGlobals, NavigationService, tellUser } from '@/app';
+import { AppGlobals, NavigationService, Tab, tellUser } from '@/app';
 import { config } from '@/app/config';
 import type { LoginApprovalRequest, NotificationPayload } from '@/app/types';
 import { keyValue, logger, playOnce, push, sleep } from '@/platform';
@@ -78,7 +78,7 @@ export async function handleEventNotification(payload: NotificationPayload): Pro
   NavigationService.popToTop();
   if (!appKinds.includes(kind)) return;
   const app = await prepareStore(answer.data?.ThemeShortcut);
-  await AppGlobals.Ref.MainScreen?.changeTab(0, 'NOTIFICATION', { ...payload, ...app }, true, 0);
+  await AppGlobals.Ref.MainScreen?.changeTab(Tab.Store, 'NOTIFICATION', { ...payload, ...app }, true, 0);
 }
 
 function openCourse(Id: number): void {

@@ -12,11 +12,12 @@ import {
   plainColors,
   requireNetwork,
   rest,
+  Tab,
 } from '@/app';
 import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/app/types';
 import { Mascot } from '@/img';
 import { addBackHandler, logger, removeBackHandler } from '@/platform';
-import { LogUserActivity } from '@/services/LogUserActivity';
+import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
 import { isOnline } from '@/services/NetworkStatus';
 import { loadFacts, type SeriesFacts } from '@/services/seriesFacts';
 import { UIStrings } from '@/services/UIStrings';
@@ -131,12 +132,12 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
 
       this.page.current?.scrollTo({ top: 0 });
       // Without a choice the filter opens by itself: it comes before an empty store does.
-      const filter = AppGlobals.Ref.Filter?.componentDidMount(null, 0);
+      const filter = AppGlobals.Ref.Filter?.componentDidMount(null, Tab.Store);
       if (this.IsNetwork && !this.DataSeriesHistory) await filter;
       if (isOld()) return;
       this.setState({ doneDidMount: true });
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
-      if (!this.IsNetwork) AppGlobals.Ref.PelorinMainSc?.changeTabCustom(1);
+      if (!this.IsNetwork) AppGlobals.Ref.PelorinMainSc?.changeTabCustom(Tab.Library);
     } catch (error) {
       logger.error('Error in ComponentDidmount AppStore: ', error);
       this.setState({ doneDidMount: true });
@@ -149,10 +150,10 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   };
 
   private async loadCatalogue(isOld: () => boolean): Promise<void> {
-    const position = (await readPosition(0, true)) ?? null;
+    const position = (await readPosition(Tab.Store, true)) ?? null;
     if (isOld()) return;
     this.DataSeriesHistory = position;
-    void LogUserActivity.addLogActivity(position ?? { IdSeries: 0, IdSupplement: 0 }, 1);
+    void LogUserActivity.addLogActivity(position ?? { IdSeries: 0, IdSupplement: 0 }, LogScreen.Store);
 
     const facts = position && (await loadFacts(position));
     const ListAppcategory = position ? await loadCategories(position) : [];
@@ -249,7 +250,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
         <TabHeader
           name={facts?.NameSeries ?? ''}
           inset={valuePaddingTop}
-          onPressFilter={() => void openFilter(0)}
+          onPressFilter={() => void openFilter(Tab.Store)}
           onBack={isMain ? null : this.showMain}
           right={
             isMain && <Button color={ColorBg} icon={<Search />} label={UIStrings.Search[language]} onPress={this.showSearch} />

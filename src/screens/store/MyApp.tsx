@@ -12,11 +12,12 @@ import {
   plainColors,
   requireNetwork,
   rest,
+  Tab,
 } from '@/app';
 import type { BannerDetail, DataApp, DataSeriesHistory, LibraryApp, StoreApp } from '@/app/types';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { LogUserActivity } from '@/services/LogUserActivity';
+import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
 import { isOnline } from '@/services/NetworkStatus';
 import { loadFacts } from '@/services/seriesFacts';
 import { launchHost, openApp, setThat } from '@/viewers/launcher';
@@ -110,7 +111,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       if (isOld()) return;
       if (hasNetwork) await this.synchronise(isOld);
       else {
-        this.DataSeriesHistory = (await readPosition(1, false)) ?? null;
+        this.DataSeriesHistory = (await readPosition(Tab.Library, false)) ?? null;
         if (this.DataSeriesHistory) await this.takeKeptLook(this.DataSeriesHistory);
       }
       if (isOld()) return;
@@ -119,7 +120,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       await this.GetListAppCategory();
       const suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : [];
       if (isOld()) return;
-      await AppGlobals.Ref.Filter?.componentDidMount(null, 1);
+      await AppGlobals.Ref.Filter?.componentDidMount(null, Tab.Library);
       if (isOld()) return;
       this.setState({ suggestions, hasApps: await ownsApps() });
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
@@ -141,7 +142,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     await ApiService.SendScoreEreader();
     await ApiService.GetDataThemeLog();
     await ApiService.GetDataMyApp();
-    const position = (await readPosition(1, true)) ?? null;
+    const position = (await readPosition(Tab.Library, true)) ?? null;
     const facts = position && (await loadFacts(position));
     AppGlobals.config.MaxDimensionBanner = undefined;
     AppGlobals.config.MaxDimensionPromotion = undefined;
@@ -164,7 +165,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
   async GetListAppCategory(): Promise<void> {
     const { DataSeriesHistory } = this;
-    void LogUserActivity.addLogActivity(DataSeriesHistory ?? {}, 2);
+    void LogUserActivity.addLogActivity(DataSeriesHistory ?? {}, LogScreen.Library);
     try {
       const list = DataSeriesHistory ? await loadLibrary(DataSeriesHistory, await isOnline()) : [];
       if (DataSeriesHistory === this.DataSeriesHistory && AppGlobals.Ref.MyAppTab === this) hostActions.updateAppProcess(list);
@@ -206,7 +207,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       NameSeries: IdSeries ? await localName({ IdSeries }) : '',
       ImageURL: `${this.Path}ImageCoverApp/${IdBook}/${app.ImageName}`,
     };
-    void LogUserActivity.addLogActivity({ IdSeries, IdBook }, 11);
+    void LogUserActivity.addLogActivity({ IdSeries, IdBook }, LogScreen.OpenedApp);
     const detail = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdBook, 0);
     if (detail?.code !== 1 || !detail.data) return known;
     AppGlobals.config.IdServerData = detail.data.IdServerData;
@@ -224,7 +225,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
       const place = { IdGrade, IdSubject, IdSeries: app.IdSupplement ? null : IdSeries, NameGrade: '', NameSubject: '' };
       this.dataApp = { ...app, ...place };
-      await this.props.changeTab(0, 'MYAPPTAB', this.dataApp);
+      await this.props.changeTab(Tab.Store, 'MYAPPTAB', this.dataApp);
     } catch (error) {
       logger.error('Error in MyApp.onClickAppSuggestion: ', error);
       rest();
@@ -233,7 +234,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     }
   };
 
-  private readonly onPressFilter = () => void openFilter(1);
+  private readonly onPressFilter = () => void openFilter(Tab.Library);
   private readonly showCategory = (category: number) => this.setState({ category });
   private readonly showAll = () => this.setState({ category: null });
 
@@ -252,7 +253,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       return (
         <div className={styles.tab} style={{ height }}>
           <EmptyLibrary
-            onGoToStore={() => void this.props.changeTab(0)}
+            onGoToStore={() => void this.props.changeTab(Tab.Store)}
             onPressFilter={hasApps ? this.onPressFilter : undefined}
           />
         </div>

@@ -1,4 +1,4 @@
-import type { DataSeriesHistory, TypeScreen } from '@/app/types';
+import { type DataSeriesHistory, Tab, type TypeScreen } from '@/app/types';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 
@@ -33,8 +33,8 @@ async function keptPosition(): Promise<DataSeriesHistory | null> {
  */
 export async function readPosition(screen: TypeScreen, isOnline: boolean): Promise<DataSeriesHistory | null | undefined> {
   const answer = isOnline ? await ApiService.GetSeriesUsageHistory(screen) : undefined;
-  if (answer === undefined) return screen === 1 ? keptPosition() : undefined;
+  if (answer === undefined) return screen === Tab.Library ? keptPosition() : undefined;
   const position = isChosen(answer) ? answer : null;
-  if (screen === 1) await keepPosition(position);
+  if (screen === Tab.Library) await keepPosition(position);
   return position;
 }

@@ -5,7 +5,7 @@ import { AppType, type DataApp, type HandleTouchApp, type LaunchHost, type Viewe
 import { logger, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
-import { UIStrings } from '@/services/UIStrings';
+import { type LanguageCode, UIStrings } from '@/services/UIStrings';
 import { launchHost } from './launchHost';
 import { loadLists, type Missing } from './loadLists';
 
@@ -120,7 +120,7 @@ function recordFor(IdBook: number, detail: DataApp | null, { dataApp, appDetail 
   return Object.assign({ Id: IdBook }, detail, ...own, extra) as DataApp;
 }
 
-function messageFor(missing: Missing, language: 0 | 1): [title: string, text: string] | null {
+function messageFor(missing: Missing, language: LanguageCode): [title: string, text: string] | null {
   if (missing === 'content') return [UIStrings.Alert[language], UIStrings.No_data[language]];
   return missing === 'pages' ? ['', 'No data'] : null;
 }

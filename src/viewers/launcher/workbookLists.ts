@@ -1,11 +1,12 @@
 import { AppType, type ContentItem, type LevelContent } from '@/app/types';
 import type { Owner } from '@/services/owner';
+import type { LanguageCode } from '@/services/UIStrings';
 import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
 import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
 
 /** Who plays the review games, and in which language. */
 export interface Player extends Owner {
-  languageCode: 0 | 1;
+  languageCode: LanguageCode;
 }
 
 /** Workbooks and student books: pages with answer keys, sounds, films and, after the cover, review games. */

@@ -1,5 +1,5 @@
 import { NavigationService } from '@/app/NavigationService';
-import type { DataApp, DataSeriesHistory } from '@/app/types';
+import { type DataApp, type DataSeriesHistory, Tab } from '@/app/types';
 import { ApiService } from '@/services/ApiService';
 
 /** Where the catalogue has an app. */
@@ -22,7 +22,7 @@ export async function prepareStore(shortcut: Shortcut | undefined): Promise<Data
   const { IdGrade, IdSubject, IdSeries, IdSupplement } = shortcut;
   const [app] = await Promise.all([
     fetchNoticedApp(shortcut),
-    ApiService.SetSeriesUsageHistory(0, IdSubject, IdGrade, IdSeries, IdSupplement),
+    ApiService.SetSeriesUsageHistory(Tab.Store, IdSubject, IdGrade, IdSeries, IdSupplement),
   ]);
   return app;
 }

@@ -1,10 +1,21 @@
-import { AppGlobals, busy, type HomeShellRef, hostActions, hostStore, requireNetwork, rest, tellText, tellUser } from '@/app';
+import {
+  AppGlobals,
+  busy,
+  type HomeShellRef,
+  hostActions,
+  hostStore,
+  requireNetwork,
+  rest,
+  Tab,
+  tellText,
+  tellUser,
+} from '@/app';
 import type { LaunchHost, NotificationPayload } from '@/app/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import type { NotificationRouting } from '@/services/api/notifications';
 import { DatabaseService } from '@/services/DatabaseService';
-import { LogUserActivity } from '@/services/LogUserActivity';
+import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
 import { openApp, openContent } from '@/viewers/launcher';
 import { fetchNoticedApp, openClass, prepareStore, type Shortcut } from './destinations';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
@@ -17,8 +28,6 @@ export interface NoticeTab {
   /** Its mount step: loads the lists again. */
   reload(): unknown;
 }
-
-const openedAppCode = 11;
 
 /** Marks the notice in the open list, and counts the rest of its category again. */
 function markWatched(isTheNotice: (notice: NotificationPayload) => boolean, kind: number): void {
@@ -63,7 +72,7 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
     case 3:
     case 5: {
       const app = await prepareStore(ThemeShortcut);
-      void tab.changeTab(0, 'NOTIFICATION', { ...item, ...app });
+      void tab.changeTab(Tab.Store, 'NOTIFICATION', { ...item, ...app });
       return true;
     }
     case 7:
@@ -97,7 +106,7 @@ async function openForRating(shortcut: Shortcut | undefined, message: string | u
   if (!found) return;
 
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme: IdBook } = shortcut;
-  void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, openedAppCode);
+  void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, LogScreen.OpenedApp);
   await getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
   // Records that come by a notice may name the address in the library's way.
   const LinkAPI = (found.LinkApi as string | undefined) || found.LinkAPI;

@@ -1,7 +1,7 @@
 import { type CSSProperties, memo } from 'react';
 import { useLanguage } from '@/app';
 import type { StoreApp } from '@/app/types';
-import { UIStrings } from '@/services/UIStrings';
+import { type LanguageCode, UIStrings } from '@/services/UIStrings';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { priceTag, Ribbons } from '@/widgets/Ribbons';
 import { ScaleButton } from '@/widgets/ScaleButton';
@@ -11,7 +11,7 @@ import styles from './AppsOfCategory.module.css';
 
 const cover = 0.7 * tile;
 
-export const nameOf = (app: StoreApp, language: 0 | 1) => (language === 1 && app.NameVN) || app.Name;
+export const nameOf = (app: StoreApp, language: LanguageCode) => (language === 1 && app.NameVN) || app.Name;
 
 /** An app as the store shows it. */
 export const AppsOfCategory = memo(function AppsOfCategory({ item, onPress }: { item: StoreApp; onPress(app: StoreApp): void }) {

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { AppGlobals, busy, type FilterRef, hostActions, hostStore, leaveRegistry, rest, tellText, tellUser } from '@/app';
+import { AppGlobals, busy, type FilterRef, hostActions, hostStore, leaveRegistry, rest, Tab, tellText, tellUser } from '@/app';
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, TypeScreen } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
@@ -69,7 +69,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     try {
       const hasNetwork = await isOnline();
       const choice = await readPosition(kind, hasNetwork);
-      const lists = kind === 1 ? await readLibraryLists() : await storeLists();
+      const lists = kind === Tab.Library ? await readLibraryLists() : await storeLists();
       const hasApps = await ownsApps();
       if (isOld()) return true;
 
@@ -79,13 +79,13 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       const view = openingView(kind, this.choice, lists);
       // A compulsory choice out of nothing could never be made.
       const isFilled = (view.isGradeTab ? lists.grades : lists.supplements).length > 0;
-      const isShow = isFilled && (isOpened || (!HasSeriesHistory && (kind === 0 || hasApps)));
+      const isShow = isFilled && (isOpened || (!HasSeriesHistory && (kind === Tab.Store || hasApps)));
       this.setState({ ...view, HasSeriesHistory, ListGrade: lists.grades, ListSupplement: lists.supplements });
       const grade = view.Selected?.IdGrade || lists.grades[0]?.Id;
       if (isShow && view.isGradeTab && grade) await this.loadSubjects(grade, view.Selected, lists.grades);
       if (isOld()) return true;
       this.setState({ isShow });
-      if (!choice || (kind === 1 && !hasApps)) hostActions.updateNotchTopBarColor('rgba(132,149,153,1)');
+      if (!choice || (kind === Tab.Library && !hasApps)) hostActions.updateNotchTopBarColor('rgba(132,149,153,1)');
       return isFilled;
     } catch (error) {
       logger.error('Error componentDidMount: ', error);
@@ -146,7 +146,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     const isOld = this.presses();
     try {
       const subjects =
-        this.kind === 1
+        this.kind === Tab.Library
           ? (grades.find(({ Id }) => Id === IdGrade)?.Subjects ?? [])
           : (await ApiService.GetGradeId(IdGrade))?.data;
       if (isOld()) return;

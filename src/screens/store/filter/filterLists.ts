@@ -1,5 +1,13 @@
 import { config } from '@/app/config';
-import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry, TypeScreen } from '@/app/types';
+import {
+  type DataSeriesHistory,
+  type GradeSubject,
+  type SeriesEntry,
+  type SubjectSupplements,
+  type SupplementEntry,
+  Tab,
+  type TypeScreen,
+} from '@/app/types';
 import type { Parameter } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
@@ -128,7 +136,7 @@ export function openingView(kind: TypeScreen, choice: DataSeriesHistory | null, 
     const { IdSupplement: Id, IdSubject } = choice;
     return { isGradeTab: false, Selected: null, SelectedSupplement: { Id, IdSubject } };
   }
-  if (kind === 1 && grades.length === 0) {
+  if (kind === Tab.Library && grades.length === 0) {
     return { isGradeTab: false, Selected: null, SelectedSupplement: { IdSubject: supplements[0]?.Id } };
   }
   return { isGradeTab: true, Selected: choice, SelectedSupplement: null };

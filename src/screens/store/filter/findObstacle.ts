@@ -1,4 +1,4 @@
-import type { DataSeriesHistory, TypeScreen } from '@/app/types';
+import { type DataSeriesHistory, Tab, type TypeScreen } from '@/app/types';
 import { DatabaseService } from '@/services/DatabaseService';
 
 /**
@@ -10,7 +10,7 @@ export async function findObstacle(
   { IdSeries, IdSupplement }: DataSeriesHistory,
   hasNetwork: boolean,
 ): Promise<'offline' | 'unknown' | null> {
-  if (kind === 0) return hasNetwork ? null : 'offline';
+  if (kind === Tab.Store) return hasNetwork ? null : 'offline';
   const [row] = await DatabaseService.GetDataByQuery<{ HasData: number | null }>(
     IdSupplement ? 'SELECT HasData FROM Supplement WHERE IdSupplement = ?' : 'SELECT HasData FROM Series WHERE IdSeries = ?',
     [IdSupplement || IdSeries],

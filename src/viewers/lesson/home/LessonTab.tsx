@@ -51,8 +51,7 @@ class LessonTabView extends Component<Props> {
   ReUpdateTab(): void {
     const { theme } = this.props.lesson;
     const list = hostStore.getState().themes.find(({ Id }) => Id === theme.Id)?.ThemeInfo?.LessonsList;
-    // The records were changed in place: only a new list has them drawn again.
-    if (list) hostActions.updateLessonsLessonSc([...list]);
+    if (list) hostActions.updateLessonsLessonSc(list);
   }
 
   SetLessonActive(IdLesson: number): void {

@@ -3,7 +3,7 @@ import { UIStrings } from '@/services/UIStrings';
 import { studyStatus } from './progress';
 import styles from './StudyStatusCard.module.css';
 
-/** How far the user has come in the whole app. Its sizes follow `--height`. */
+/** How far the user has come in the whole app. Its sizes follow `--status-width` and `--status-height`. */
 export function StudyStatusCard({ themes }: { themes: readonly ThemeRecord[] }) {
   const language = useLanguage();
   const { percent, completed } = studyStatus(themes);
