@@ -7,6 +7,7 @@ import { AppGlobals, leaveRegistry } from './AppGlobals';
 import { config } from './config';
 import styles from './DialogConformLogin.module.css';
 import { NavigationService } from './NavigationService';
+import type { DialogConformLoginRef } from './Ref';
 import { ScreenVerticals } from './routes';
 import type { LoginApprovalRequest } from './types';
 
@@ -45,7 +46,7 @@ function spacing(isUpright: boolean): number {
 }
 
 /** Asks the user about a sign-in on another device; a yes reveals the code to type there. Nothing is sent. */
-export class DialogConformLogin extends Component<object, State> {
+export class DialogConformLogin extends Component<object, State> implements DialogConformLoginRef {
   override state: State = { isShow: false, data: null, isAllow: false };
 
   override componentDidMount() {

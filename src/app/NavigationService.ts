@@ -6,7 +6,7 @@ type Navigator = NavigationContainerRef<ParamListBase>;
 type Action = Parameters<Navigator['dispatch']>[0];
 type Params<Name extends RouteName> = RouteParams[Name] extends undefined ? [params?: undefined] : [params: RouteParams[Name]];
 
-export interface OpenScreen {
+interface OpenScreen {
   routeName: RouteName;
   params: Record<string, unknown> | undefined;
   key: string;

@@ -1,6 +1,6 @@
 export { AppGlobals, leaveRegistry, type OpenedApp } from './AppGlobals';
 export { busy, isBusy, rest, whileBusy } from './busy';
-export { applySettings, config, ListAppNoLoad, type Settings } from './config';
+export { config } from './config';
 export { NavigationService } from './NavigationService';
 export type * from './Ref';
 export { requireNetwork } from './requireNetwork';

@@ -1,5 +1,5 @@
 /** An uncaught script error as the log server gets it. */
-export interface ExceptionRecord {
+interface ExceptionRecord {
   Message: string;
   Exception: string;
 }

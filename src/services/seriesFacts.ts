@@ -18,7 +18,7 @@ async function findSupplement(IdSubject: number, IdSupplement: number): Promise<
 }
 
 /** The supplement's entry of the catalogue, with the plain colours where it has none of its own. */
-export async function getColorBgSupplement(
+async function getColorBgSupplement(
   idSupplement: number | null = null,
   idSubject?: number | null,
 ): Promise<Partial<SupplementEntry>> {

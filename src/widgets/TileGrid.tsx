@@ -18,7 +18,7 @@ interface Props<Item> {
 }
 
 /** The same gap before, between and behind the cells of a row; never less than none. */
-export const gridGap = (width: number, columns: number, cell: number) => Math.max(0, (width - columns * cell) / (columns + 1));
+const gridGap = (width: number, columns: number, cell: number) => Math.max(0, (width - columns * cell) / (columns + 1));
 
 /** A page of tiles in rows as wide as the screen. Only the rows in view exist, so it may hold hundreds. */
 export function TileGrid<Item>({ items, keyOf, columns, cell, top = 0, bottom = 0, className = '', ref, render }: Props<Item>) {

@@ -5,7 +5,7 @@ import { Actions, type HostState, hostStore } from './hostStore';
 /** Every creator of `Actions`, bound: calling one dispatches its action. For function components and plain functions. */
 export const hostActions = bindActionCreators(Actions, hostStore.dispatch);
 
-export type HostActions = typeof hostActions;
+type HostActions = typeof hostActions;
 
 /** Reads the host store in a function component: `const { isShow } = useHost((state) => state.loading)`. */
 export const useHost = useSelector.withTypes<HostState>();

@@ -3,7 +3,7 @@ import { AppGlobals, type SupportOnlineRef } from '@/app';
 import { device } from '@/platform';
 import { ChatPage } from './ChatPage';
 
-export interface SupportOnlineProps {
+interface SupportOnlineProps {
   width: number;
   height: number;
   /** Kept free below the page, for the tab bar. */

@@ -1,2 +1,2 @@
 /** Online support, as a tab and inside the page of an app. */
-export { SupportOnline, type SupportOnlineProps } from './SupportOnline';
+export { SupportOnline } from './SupportOnline';

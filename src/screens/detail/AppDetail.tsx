@@ -31,7 +31,7 @@ import { type Review, type ReviewOrder, rate, sortReviews, titled } from './revi
 import { shareLink } from './shareLink';
 import { fixedWords } from './words';
 
-export interface AppDetailProps {
+interface AppDetailProps {
   /** Address of the local web server, with "/html". */
   Path: string | undefined;
   /** The content launcher, for books, tracks and files. */

@@ -1,3 +1,3 @@
 /** The page of one app, and the full-screen preview of its pictures and films. */
-export { AppDetail, type AppDetailProps } from './AppDetail';
+export { AppDetail } from './AppDetail';
 export { Previews } from './Previews';

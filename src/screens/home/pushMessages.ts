@@ -18,7 +18,7 @@ const numberFields = ['Id', 'IdNotification', 'TypeReference', 'IdReference', 'I
 const playStar = () => playOnce(`${config.BaseUrlVerizizAzirivApi}Content/Audios/star.mp3`);
 
 /** Push messages carry every value as a text. */
-export function readPayload(data: PushData): NotificationPayload {
+function readPayload(data: PushData): NotificationPayload {
   const entries = Object.entries(data).map(([name, value]) => [name, numberFields.includes(name) ? Number(value) : value]);
   return Object.fromEntries(entries);
 }
@@ -38,7 +38,7 @@ export async function initListenerNotification(): Promise<void> {
   await ApiService.updateTokenNotification(token);
 }
 
-export async function handleNotification(data: PushData, isForeground = false, isOpened = false): Promise<void> {
+async function handleNotification(data: PushData, isForeground = false, isOpened = false): Promise<void> {
   try {
     if (data.otp || data.ResponseIpGeolocation) return await askApproval(data as unknown as LoginApprovalRequest);
     const payload = readPayload(data);
@@ -66,7 +66,7 @@ async function askApproval(request: LoginApprovalRequest): Promise<void> {
 }
 
 /** Opens what a push message refers to, once the device is online. */
-export async function handleEventNotification(payload: NotificationPayload): Promise<void> {
+async function handleEventNotification(payload: NotificationPayload): Promise<void> {
   while (!(await isOnline())) await sleep(waitStep);
   const answer = await ApiService.UpdateNotificationWatch(payload.Id);
   if (answer?.code !== 1) return tellUser('ErrorInProcessing');

@@ -38,7 +38,7 @@ function update(): void {
 }
 
 /** Offers the newer app; answers whether it did. The user may put it off five times. */
-export function CompareVersion(versionInStore: string): boolean {
+function CompareVersion(versionInStore: string): boolean {
   if (compareVersions(config.VersionApp, versionInStore) >= 0) {
     keyValue.set(skipKey, '0');
     return false;

@@ -37,7 +37,7 @@ import { TabFront } from './TabFront';
 import { TabHeader } from './TabHeader';
 import { turns } from './turns';
 
-export interface LibraryTabProps extends StoreTabProps {
+interface LibraryTabProps extends StoreTabProps {
   changeTab: HomeShellRef['changeTab'];
 }
 

@@ -12,7 +12,7 @@ import { workbookLists } from './workbookLists';
 /** Why there is nothing to open: no usable answer, a book without pages, or an app that is simply empty. */
 export type Missing = 'content' | 'pages' | 'entries';
 
-export interface Wanted extends Omit<Launch, 'app'> {
+interface Wanted extends Omit<Launch, 'app'> {
   /** The server's record of the app. */
   detail: DataApp | null;
   /** What the caller knows about the app. */

@@ -5,7 +5,7 @@ import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists'
 import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
 
 /** Who plays the review games, and in which language. */
-export interface Player extends Owner {
+interface Player extends Owner {
   languageCode: LanguageCode;
 }
 

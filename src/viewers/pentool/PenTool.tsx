@@ -30,7 +30,7 @@ const clearPause = 250;
 
 const isStroke = (tool: Tool | null): tool is StrokeType => tool === 'pen' || tool === 'light' || tool === 'erase';
 
-export interface PenToolState {
+interface PenToolState {
   /** The layer takes touches. */
   isShow: boolean;
   /** The layer has its size. */

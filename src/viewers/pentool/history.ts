@@ -4,7 +4,7 @@ import { emptyDrawing, joinDrawings } from './drawing';
 import { SaveQueue } from './saveQueue';
 import type { ActivityKey, PenDrawing } from './types';
 
-export type ListName = 'LinesSinglePage' | 'LinesDoublePage' | 'LinesActivity';
+type ListName = 'LinesSinglePage' | 'LinesDoublePage' | 'LinesActivity';
 type Lists = Partial<Record<ListName, readonly PenDrawing[]>>;
 
 /** Where a drawing is kept: an entry of one of its owner's lists. */

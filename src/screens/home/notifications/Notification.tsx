@@ -22,7 +22,7 @@ import styles from './Notification.module.css';
 import { countUnseen, kindsOf, noticesOf } from './noticeCategories';
 import { clickReadNoti, type NoticeTab } from './openNotice';
 
-export interface NotificationProps {
+interface NotificationProps {
   /** Address of the local web server, with "/html". */
   Path: string | undefined;
   height: number;

@@ -1,2 +1,2 @@
 /** The tab "Notifications" of the home screen. */
-export { Notification, type NotificationProps } from './Notification';
+export { Notification } from './Notification';

@@ -6,7 +6,7 @@ interface CategoryRow extends Omit<NotificationCategory, 'MountUnRead'> {
 }
 
 /** The rows of the tab, in their order. A row without a list of kinds holds the notices of its own kind. */
-export const NotificationCategories: readonly CategoryRow[] = [
+const NotificationCategories: readonly CategoryRow[] = [
   { TypeReference: 2, Title: 'New_Series', ImageType: 'newSeries' },
   { TypeReference: 3, Title: 'New_App', ImageType: 'newApp' },
   { TypeReference: 5, Title: 'App_Updates', ImageType: 'update' },

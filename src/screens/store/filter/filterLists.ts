@@ -21,7 +21,7 @@ export interface GradeEntry {
 }
 
 /** What the filter offers: grades with subjects and series, and supplements by subject. */
-export interface FilterLists {
+interface FilterLists {
   grades: GradeEntry[];
   supplements: SubjectSupplements[];
 }

@@ -8,6 +8,7 @@ import {
   hostActions,
   hostStore,
   type LessonRecord,
+  type LessonTabRef,
   leaveRegistry,
   NavigationService,
   type VideoLessonRecord,
@@ -30,7 +31,7 @@ interface Props extends ConnectedProps<typeof connector> {
 }
 
 /** The lessons of the open theme. The activity player calls it by name. */
-class LessonTabView extends Component<Props> {
+class LessonTabView extends Component<Props> implements LessonTabRef {
   componentDidMount(): void {
     AppGlobals.Ref.LessonTab = this;
     this.openNamedVideo();

@@ -4,7 +4,7 @@ import { DatabaseService } from '@/services/DatabaseService';
 import { starsOf } from '@/services/marks';
 
 /** What names an app's rows in the tables of its content. */
-export interface AppKey {
+interface AppKey {
   IdBook: number;
   IdApplicationMg: number;
   IdLevel: number;

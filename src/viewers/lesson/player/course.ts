@@ -82,7 +82,7 @@ const linkOf = (app: DataApp | undefined) => (app?.LinkApi as string | undefined
 const pageIn = (folder: string, name: string) => preparePath(`${folder}/${name}/index.html`, true) ?? '';
 
 /** The activities of the lesson's package while the page lies in there, with the page's own; null outside. */
-export function packageAt(course: Course, { index, address }: Place) {
+function packageAt(course: Course, { index, address }: Place) {
   const lesson = course.isKOB ? (course.items[index] as LessonRecord | undefined) : undefined;
   if (!lesson) return null;
   const inLesson = `${preparePath(`${course.folder}/${lesson.FolderName}`, true)}/data/`;
