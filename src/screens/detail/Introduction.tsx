@@ -2,9 +2,10 @@ import { useLanguage } from '@/app';
 import { config } from '@/app/config';
 import type { DataApp, Label } from '@/app/types';
 import { helper, UIStrings } from '@/services';
+import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
+import { PriceTag } from '@/widgets/PriceTag';
 import { RenderWave } from '@/widgets/RenderWave';
-import { priceTag, Ribbons } from '@/widgets/Ribbons';
 import { Star } from '@/widgets/Star';
 import styles from './Introduction.module.css';
 
@@ -17,7 +18,7 @@ export function Introduction({ app }: { app: DataApp }) {
       <div className={styles.card}>
         <span className={styles.cover} style={{ width: cover, height: cover }}>
           <FastImageComponent NoReSize source={app.ImageURL ? { uri: app.ImageURL } : null} width={cover} height={cover} />
-          <Ribbons labels={app.Labels} width={cover} />
+          <CornerLabels labels={app.Labels} width={cover} />
         </span>
         <div className={styles.words}>
           <h2>{app.Name}</h2>
@@ -34,10 +35,9 @@ export function Introduction({ app }: { app: DataApp }) {
 /** What the app costs, if that needs saying, and how many have it. */
 export function Sales({ Labels, SoldQuantity = 0 }: { Labels?: readonly Label[]; SoldQuantity?: number }) {
   const language = useLanguage();
-  const tag = priceTag(Labels);
   return (
     <span className={styles.sales}>
-      {tag && <b>{UIStrings[tag][language]}</b>}
+      <PriceTag labels={Labels} />
       <span>
         {SoldQuantity} {UIStrings.UnitsSold[language]}
       </span>

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { useLanguage } from '@/app';
 import type { StoreApp } from '@/app/types';
 import { helper, UIStrings } from '@/services';
+import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { Ribbons } from '@/widgets/Ribbons';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { useRowDrag } from '@/widgets/useRowDrag';
 import detail from './AppDetail.module.css';
@@ -25,7 +25,7 @@ export function Suggestions({ apps, onPress }: { apps: readonly StoreApp[]; onPr
       <div ref={row} className={styles.row}>
         {apps.map((app) => (
           <ScaleButton key={app.Id} className={styles.tile} style={{ width: tile }} onPress={() => onPress(app)}>
-            <Ribbons withSample labels={app.Labels} width={tile} />
+            <CornerLabels withSample labels={app.Labels} width={tile} />
             <span className={styles.cover} style={{ width: cover, height: cover }}>
               <FastImageComponent source={{ uri: app.ImageURL }} width={cover} height={cover} />
             </span>

@@ -6,8 +6,9 @@ import { Mascot } from '@/img';
 import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { translateName, UIStrings } from '@/services/UIStrings';
+import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { priceTag, Ribbons } from '@/widgets/Ribbons';
+import { PriceTag } from '@/widgets/PriceTag';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { TileGrid } from '@/widgets/TileGrid';
 import { isListed } from './catalogue';
@@ -152,18 +153,19 @@ const names = (entries?: readonly (string | { Name: string })[] | null) =>
 
 function Result({ app, onPress }: { app: StoreApp; onPress(app: StoreApp): void }) {
   const language = useLanguage();
-  const tag = priceTag(app.Labels);
   const translated = (list: readonly string[]) => list.map((name) => translateName(name, language)).join(', ') || '...';
   const grades = names(app.Grades);
   return (
     <ScaleButton className={styles.result} onPress={() => onPress(app)}>
       <span className={styles.cover}>
-        <Ribbons labels={app.Labels} width={1.15 * side} />
+        <CornerLabels labels={app.Labels} width={1.15 * side} />
         <FastImageComponent source={{ uri: app.ImageURL }} width={0.7 * side} height={0.7 * side} />
       </span>
       <span className={styles.facts}>
         <strong>{nameOf(app, language)}</strong>
-        <span className={styles.tag}>{tag && <span>{UIStrings[tag][language]}</span>}</span>
+        <span className={styles.tag}>
+          <PriceTag labels={app.Labels} />
+        </span>
         <Fact icon={<BookOpen />}>{app.SeriesName || app.SupplementName || '...'}</Fact>
         <Fact icon={<Shapes />}>{translated(names(app.Subjects))}</Fact>
         <Fact icon={<GraduationCap />}>

@@ -2,8 +2,9 @@ import { type CSSProperties, memo } from 'react';
 import { useLanguage } from '@/app';
 import type { StoreApp } from '@/app/types';
 import { type LanguageCode, UIStrings } from '@/services/UIStrings';
+import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { priceTag, Ribbons } from '@/widgets/Ribbons';
+import { PriceTag } from '@/widgets/PriceTag';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { Star } from '@/widgets/Star';
 import { tile } from '../sizes';
@@ -16,12 +17,11 @@ export const nameOf = (app: StoreApp, language: LanguageCode) => (language === 1
 /** An app as the store shows it. */
 export const AppsOfCategory = memo(function AppsOfCategory({ item, onPress }: { item: StoreApp; onPress(app: StoreApp): void }) {
   const language = useLanguage();
-  const tag = priceTag(item.Labels);
   const sold = item.SoldQuantity ?? 0;
 
   return (
     <ScaleButton className={styles.tile} style={{ '--tile': `${tile}px` } as CSSProperties} onPress={() => onPress(item)}>
-      <Ribbons labels={item.Labels} width={tile} />
+      <CornerLabels labels={item.Labels} width={tile} />
       <span className={styles.cover}>
         <FastImageComponent source={{ uri: item.ImageURL }} width={cover} height={cover} />
       </span>
@@ -34,7 +34,9 @@ export const AppsOfCategory = memo(function AppsOfCategory({ item, onPress }: { 
           {UIStrings.UnitsSold[language]}
         </span>
       </span>
-      <span className={styles.tag}>{tag && <span>{UIStrings[tag][language]}</span>}</span>
+      <span className={styles.tag}>
+        <PriceTag labels={item.Labels} />
+      </span>
     </ScaleButton>
   );
 });

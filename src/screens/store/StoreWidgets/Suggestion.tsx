@@ -3,8 +3,9 @@ import { useLanguage } from '@/app';
 import type { StoreApp } from '@/app/types';
 import { Mascot } from '@/img';
 import { UIStrings } from '@/services/UIStrings';
+import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { priceTag, Ribbons } from '@/widgets/Ribbons';
+import { priceOf } from '@/widgets/PriceTag';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { SnapRow } from '@/widgets/SnapRow';
 import { sizes } from '../sizes';
@@ -34,7 +35,7 @@ export const Suggestion = memo(function Suggestion({ ListSuggestion, onClickApp 
         start={gap}
         render={(app) => (
           <ScaleButton className={styles.tile} onPress={() => onClickApp(app)}>
-            <Ribbons labels={app.Labels} width={width} />
+            <CornerLabels labels={app.Labels} width={width} />
             <FastImageComponent NoReSize source={{ uri: app.ImageURL }} width={0.5 * width} height={0.5 * width} />
             <span className={styles.name}>{nameOf(app, language)}</span>
             <Price app={app} />
@@ -50,6 +51,6 @@ export const Suggestion = memo(function Suggestion({ ListSuggestion, onClickApp 
 
 function Price({ app }: { app: StoreApp }) {
   const language = useLanguage();
-  const tag = priceTag(app.Labels);
-  return <span className={styles.price}>{tag && UIStrings[tag][language]}</span>;
+  const price = priceOf(app.Labels);
+  return <span className={styles.price}>{price && UIStrings[price][language]}</span>;
 }

@@ -4,13 +4,9 @@ import { useLanguage } from '@/app/store';
 import type { Label } from '@/app/types';
 import { device } from '@/platform';
 import { translateName } from '@/services/UIStrings';
-import styles from './Ribbons.module.css';
+import styles from './CornerLabels.module.css';
 
 const { RudoZara, Sample } = config.Labels;
-
-/** What an app costs, as its labels say; free wins over sample. */
-export const priceTag = (labels?: readonly Label[] | null): 'Free' | 'Sample' | null =>
-  labels?.some(({ Id }) => Id === RudoZara) ? 'Free' : labels?.some(({ Id }) => Id === Sample) ? 'Sample' : null;
 
 const below = device.system === 'ios' ? 'label-bottom-ios' : 'label-bottom';
 
@@ -24,7 +20,7 @@ interface Props {
 }
 
 /** Bands across the corners of a card: position 1 at the top left, any other at the bottom right. */
-export function Ribbons({ labels, width, withSample }: Props) {
+export function CornerLabels({ labels, width, withSample }: Props) {
   const language = useLanguage();
   return (labels ?? [])
     .filter(({ Id }) => Id !== RudoZara && (withSample || Id !== Sample))
