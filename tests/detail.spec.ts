@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-
-const follow = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(`verizizaziriv://${link}`)}`);
-const linkTo = (app: number) => `AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
+import { follow, linkTo } from './steps';
 
 /** Opens the page of app 101 as a shared link does. */
 async function openGames(page: Page) {
@@ -128,10 +126,10 @@ test('the newest link wins, whatever is open and whatever still loads', async ({
   await follow(tab, linkTo(102));
   await asked;
   await follow(tab, linkTo(104));
-  await expect(page.getByRole('heading', { name: 'Sunny Road Slides' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Bài giảng Sunny Road' })).toBeVisible();
   const answered = page.waitForResponse((answer) => slow(answer.request()));
   release();
   await answered;
   await page.waitForTimeout(500);
-  await expect(page.getByRole('heading', { name: 'Sunny Road Slides' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Bài giảng Sunny Road' })).toBeVisible();
 });

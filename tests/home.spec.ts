@@ -1,18 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-
-/** A new device asks first what to show. */
-async function chooseSeries(page: Page) {
-  await page.getByText('Lớp 3').first().tap();
-  await page.getByText('Sunny Road').first().tap();
-  await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
-}
+import { follow, start } from './steps';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('navigation').getByRole('button', { name });
 
 test('the chosen language holds for every text, and outlives a restart', async ({ page }) => {
-  await page.goto('/');
-  await chooseSeries(page);
+  await start(page);
   await tab(page, /^Tôi$/).tap();
   await page.getByRole('button', { name: 'Ngôn ngữ' }).tap();
   await page.getByRole('dialog').getByText('Tiếng Anh').tap();
@@ -33,23 +26,20 @@ test('a newer version is offered, and may be put off five times', async ({ page,
 });
 
 test('notices lead to their app, and links too', async ({ page }) => {
-  await page.goto('/');
-  await chooseSeries(page);
+  await start(page);
   await tab(page, /Thông báo/).tap();
   await page.getByText('Ứng dụng mới').tap();
   await page.getByText('Ứng dụng mới: ').tap();
   await expect(page.getByText('Thêm vào ứng dụng')).toBeVisible();
   await expect(tab(page, /Thông báo/)).toContainText('6');
 
-  const link = 'verizizaziriv://appdetail?IdGrade=3&IdSubject=1&IdSeries=31&IdSupplement=0&IdTheme=102';
-  await page.goto(`/?link=${encodeURIComponent(link)}`);
-  await expect(page.getByRole('heading', { name: 'Word Garden' })).toBeVisible();
+  await follow(page, 'appdetail?IdGrade=3&IdSubject=1&IdSeries=31&IdSupplement=0&IdTheme=102');
+  await expect(page.getByRole('heading', { name: 'Khu vườn từ vựng' })).toBeVisible();
 });
 
 test('only the owner of an account is asked about a sign-in elsewhere', async ({ page, host }) => {
   await page.addInitScript(() => localStorage.setItem('IdAccount', '77'));
-  await page.goto('/');
-  await chooseSeries(page);
+  await start(page);
   const data = { otp: '654321', phone: '0987654321', ResponseIpGeolocation: '{"region":"null","country":"Việt Nam"}' };
   await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, idacc: '78' } });
   await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, phone: '0912345678', idacc: '77' } });

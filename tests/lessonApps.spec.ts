@@ -1,19 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-
-/** Opens an app from its detail page, as a shared link leads there. */
-async function openApp(page: Page, app: number) {
-  const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
-  await page.goto(`/?link=${encodeURIComponent(link)}`);
-  const open = page.getByRole('button', { name: 'Xem ngay' });
-  const add = page.getByRole('button', { name: 'Thêm vào ứng dụng' });
-  await expect(open.or(add)).toBeVisible();
-  if (await add.isVisible()) {
-    await add.tap();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).tap();
-  }
-  await open.tap();
-}
+import { chooseSeries, follow, openApp } from './steps';
 
 /** Answers the two questions of a game. */
 async function play(page: Page, first: string, second: string) {
@@ -60,8 +47,7 @@ test('the stars of a game show everywhere, and are still there after a restart',
   await seen();
 
   await page.goto('/');
-  await page.getByRole('tab', { name: 'Lớp 3' }).tap();
-  await page.getByRole('button', { name: 'Sunny Road' }).tap();
+  await chooseSeries(page);
   await page.getByRole('navigation').getByRole('button', { name: 'Nội dung của tôi' }).tap();
   await page.getByRole('button', { name: 'Sunny Road' }).tap();
   await expect(page.getByRole('button', { name: /14\.3%/ })).toBeVisible();
@@ -82,7 +68,7 @@ test('a content app counts the lessons that were opened', async ({ page }) => {
 
 test('a link opens a video lesson, and what was watched of it counts', async ({ page }) => {
   const place = 'IdGrade=3&IdSubject=1&IdSeries=31&IdThemeApp=103&idThemeServer=1031&IdVideoLesson=103120';
-  await page.goto(`/?link=${encodeURIComponent(`verizizaziriv://VIDEOLESSON?${place}`)}`);
+  await follow(page, `VIDEOLESSON?${place}`);
   const film = page.locator('main iframe').contentFrame().locator('video');
   await expect(film).toBeVisible();
   await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.ended)).toBe(true);

@@ -1,19 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
+import { follow, linkTo, start } from './steps';
 
 const tab = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /Thông báo/ });
 
-/** Opens a category of notices; a new device asks first what to show. */
-async function start(page: Page) {
-  await page.goto('/');
-  await page.getByText('Lớp 3').first().tap();
-  await page.getByText('Sunny Road').first().tap();
-  await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
-  await tab(page).tap();
-}
-
 test('a notice of every kind leads where it should, and Back leads to the notices again', async ({ page, host }) => {
   await start(page);
+  await tab(page).tap();
   const category = (name: string) => page.getByRole('button', { name });
   await expect(category('Bài tập')).toContainText('3');
   await expect(tab(page)).toContainText('7');
@@ -58,6 +51,7 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
     data: { Id: `${Id}`, TypeReference: `${TypeReference}`, IdReference: `${IdReference}` },
   });
   await start(page);
+  await tab(page).tap();
   // What the service worker does with a tap: it keeps the message for the window that it opens …
   await page.evaluate(
     async (newApp) => {
@@ -117,8 +111,7 @@ test('a rating reaches the server once, also one given without network, and is n
     { app: 101, isOffline: false },
     { app: 102, isOffline: true },
   ]) {
-    const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
-    await page.goto(`/?link=${encodeURIComponent(link)}`);
+    await follow(page, linkTo(app));
     await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
     await notice.getByRole('button', { name: 'OK' }).tap();
     await open();

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { CDPSession, Page } from '@playwright/test';
 import { expect, test } from './host';
+import { openApp } from './steps';
 
 type Point = [x: number, y: number];
 
@@ -10,15 +11,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 /** Opens the lesson "Harvest day" of the content app, and turns the phone as its pages want it. */
 async function openLesson(page: Page) {
   await page.setViewportSize({ width: 412, height: 892 });
-  await page.goto(`/?link=${encodeURIComponent('verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=102')}`);
-  const add = button(page, 'Thêm vào ứng dụng');
-  const open = button(page, 'Xem ngay');
-  await expect(open.or(add)).toBeVisible();
-  if (await add.isVisible()) {
-    await add.tap();
-    await page.getByRole('alertdialog').getByRole('button').tap();
-  }
-  await open.tap();
+  await openApp(page, 102);
   await button(page, /In the garden/).tap();
   await button(page, /Harvest day/).tap();
   await expect(game(page).getByText('Pick the fruit')).toBeVisible();

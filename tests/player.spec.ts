@@ -1,14 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-
-/** Adds an app on its own page and opens it from there. */
-async function openApp(page: Page, app: number) {
-  const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
-  await page.goto(`/?link=${encodeURIComponent(link)}`);
-  await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
-  await page.getByRole('alertdialog').getByRole('button').tap();
-  await page.getByRole('button', { name: 'Xem ngay' }).tap();
-}
+import { openApp } from './steps';
 
 const game = (page: Page) => page.frameLocator('iframe[title=page]');
 const result = (page: Page) => page.getByRole('dialog', { name: 'Kết quả của bạn' });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
+import { follow, start } from './steps';
 
 const home = (page: Page) => page.getByRole('navigation').getByRole('button', { name: 'Kho nội dung' });
 
@@ -10,10 +11,7 @@ test('what happened without network reaches the log server, once', async ({ page
       .filter(({ path }) => path.endsWith('api/logexception/create-many-async'))
       .flatMap(({ body }) => body.data.map(({ Mesage }) => Mesage));
 
-  await page.goto('/');
-  await page.getByText('Lớp 3').first().tap();
-  await page.getByText('Sunny Road').first().tap();
-  await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
+  await start(page);
   await context.setOffline(true);
   const refused = page.waitForEvent('requestfailed', (request) => request.url().includes('logexception'));
   await page.evaluate(() => void setTimeout(() => Promise.reject(new Error('A wheel came off'))));
@@ -28,8 +26,8 @@ test('what happened without network reaches the log server, once', async ({ page
 });
 
 test('the intro keeps nobody waiting, and Back leaves it', async ({ page, host }) => {
-  const link = 'verizizaziriv://VIDEOLESSON?IdGrade=3&IdSubject=1&IdSeries=31&IdThemeApp=103&idThemeServer=0&IdVideoLesson=0';
-  const open = () => page.goto(`/?link=${encodeURIComponent(link)}`);
+  const link = 'VIDEOLESSON?IdGrade=3&IdSubject=1&IdSeries=31&IdThemeApp=103&idThemeServer=0&IdVideoLesson=0';
+  const open = () => follow(page, link);
   const intro = page.locator('video[src*="videoIntro"]');
   const app = page.getByRole('button', { name: 'The sky' });
 

@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
+import { follow, linkTo, start } from './steps';
 
 const library = (page: Page) => page.getByText('Nội dung của tôi').first();
 
@@ -21,8 +22,7 @@ test('a second tab hands on the link it was opened with, and waits its turn', as
   await page.goto('/');
   await expect(library(page)).toBeVisible();
   const second = await context.newPage();
-  const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=101';
-  await second.goto(`/?link=${encodeURIComponent(link)}`);
+  await follow(second, linkTo(101));
   await expect(second.getByText('Pelorin đang mở')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Thêm vào ứng dụng' })).toBeVisible();
   await page.close();
@@ -30,10 +30,7 @@ test('a second tab hands on the link it was opened with, and waits its turn', as
 });
 
 test("the browser's Back never leaves the app while it has something to close", async ({ page }) => {
-  await page.goto('/');
-  // A new device asks first what to show.
-  await page.getByText('Lớp 3').first().tap();
-  await page.getByText('Sunny Road').first().tap();
+  await start(page);
   await library(page).tap();
   // While the library loads, the app takes no Back.
   await expect(page.getByRole('status')).toBeHidden();

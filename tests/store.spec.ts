@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
+import { chooseSeries } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
-
-async function chooseSeries(page: Page) {
-  await page.getByRole('tab', { name: 'Lớp 3' }).tap();
-  await page.getByRole('button', { name: 'Sunny Road' }).tap();
-}
 
 test('a new device chooses its series, and finds it again after a restart', async ({ page, host }) => {
   await page.goto('/');
@@ -70,7 +66,7 @@ test('search finds names with and without accents, and remembers what was search
   await page.getByRole('button', { name: 'KHU VUON' }).tap();
   await expect(field).toHaveValue('KHU VUON');
   await found.tap();
-  await expect(page.getByRole('heading', { name: 'Word Garden' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Khu vườn từ vựng' })).toBeVisible();
 });
 
 test('the library shows the same apps without network', async ({ page, context }) => {

@@ -1,0 +1,33 @@
+import { expect, type Page } from '@playwright/test';
+
+/** Follows a link of the app's own scheme. */
+export const follow = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(`verizizaziriv://${link}`)}`);
+
+/** Leads to the page of an app. */
+export const linkTo = (app: number) => `AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${app}`;
+
+/** A new device asks first what to show. */
+export async function chooseSeries(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Lớp 3' }).tap();
+  await page.getByRole('button', { name: 'Sunny Road' }).tap();
+}
+
+/** Starts the app on a new device, and waits for the store. */
+export async function start(page: Page): Promise<void> {
+  await page.goto('/');
+  await chooseSeries(page);
+  await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
+}
+
+/** Opens an app from its own page, which puts it into the library first. */
+export async function openApp(page: Page, app: number): Promise<void> {
+  await follow(page, linkTo(app));
+  const open = page.getByRole('button', { name: 'Xem ngay' });
+  const add = page.getByRole('button', { name: 'Thêm vào ứng dụng' });
+  await expect(open.or(add)).toBeVisible();
+  if (await add.isVisible()) {
+    await add.tap();
+    await page.getByRole('alertdialog').getByRole('button').tap();
+  }
+  await open.tap();
+}
