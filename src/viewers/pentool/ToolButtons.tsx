@@ -28,11 +28,15 @@ interface ToolButtonsProps {
 
 /** One of the bar's two lists. An open group shows its sub-tools in its place. */
 export function ToolButtons(props: ToolButtonsProps) {
-  const { buttons, active, isLeft } = props;
+  const { active, isLeft } = props;
+  const buttons = props.buttons.filter(({ isOff }) => !isOff);
+  const openTools = buttons.find(({ id }) => id === active.activeId)?.childfuncs?.length ?? 1;
   return (
-    <div className={isLeft ? styles.left : styles.right}>
+    <div
+      className={isLeft ? styles.left : styles.right}
+      style={{ '--count': buttons.length - 1 + openTools, '--spaces': Math.max(1, buttons.length - 1) } as CSSProperties}
+    >
       {buttons.map((button) => {
-        if (button.isOff) return null;
         if (!button.childfuncs || button.id !== active.activeId) return <MainButton key={button.id} button={button} {...props} />;
         return (
           <div key={button.id} className={styles.group}>
