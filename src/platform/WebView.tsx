@@ -133,6 +133,8 @@ export function WebView(props: WebViewProps) {
   useEffect(() => {
     const listen = (event: MessageEvent<PageMessage>) => {
       if (event.source !== frame.current?.contentWindow || event.origin !== getContentOrigin()) return;
+      // Pages from outside post what they like, also nothing.
+      if (!event.data) return;
       const { onMessage, onAddress, onError } = handlers.current;
       const message = event.data;
       if (message.kind === 'message') onMessage?.(message.text);

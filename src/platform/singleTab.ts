@@ -14,7 +14,8 @@ export async function claimTab(): Promise<void> {
   const links = new BroadcastChannel(channel);
   let leavePage = () => {};
   const timer = setTimeout(() => {
-    const link = takeFirstLink();
+    // In a frame of a shown page this is that page's wish, not the user's.
+    const link = parent === window ? takeFirstLink() : null;
     if (link) links.postMessage(link);
     leavePage = showPlainPage(
       say('Pelorin is already open', 'Pelorin đang mở'),

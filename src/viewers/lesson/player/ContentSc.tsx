@@ -68,6 +68,7 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
   };
 
   const onMessage = (text: string) => {
+    if (results.isFlooded) return;
     const playTime = Math.floor((performance.now() - openedAt.current) / 1000) * 1000;
     const activity = activityAt(course, current.current);
     const show = (stars: number, previous: number) => void popup.current?.start(stars, previous);

@@ -2,11 +2,15 @@ import { AppGlobals } from '@/app';
 import { logger } from '@/platform';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 
+const mostAtOnce = 20;
+
 /** The results of a player that are still being stored and sent. It may only be left when they are through. */
 export class OpenResults {
   private running: Promise<unknown> = Promise.resolve();
   private count = 0;
   private hasFailed = false;
+  /** Whether the page has ever sent more at once than anybody can play: it is broken, and must not be heard any more. */
+  isFlooded = false;
 
   get isProcessing(): boolean {
     return this.count > 0;
@@ -14,6 +18,7 @@ export class OpenResults {
 
   add(result: Promise<void>): void {
     this.count += 1;
+    this.isFlooded ||= this.count > mostAtOnce;
     const end = result.then(
       () => {
         this.count -= 1;
