@@ -20,6 +20,8 @@ const types = {
 };
 const compressed = /^(text|application\/(json|manifest|wasm|vnd\.sqlite3)|image\/svg)/;
 const packed = new Map();
+/** This computer by its number. The two origins know each other by name only. */
+const numbered = /^(127\.0\.0\.1|\[::1\])(?=:|$)/;
 
 async function pack(path, changed, content) {
   const key = `${path} ${changed}`;
@@ -35,6 +37,10 @@ export function serveFolder(folder, { answers = {} } = {}) {
       response.writeHead(status, { 'Content-Type': type, 'Cache-Control': 'no-cache', ...more });
       response.end(request.method === 'HEAD' ? undefined : body);
     };
+    const { host = '' } = request.headers;
+    if (numbered.test(host)) {
+      return send(307, '', { Location: `http://${host.replace(numbered, 'localhost')}${request.url}` });
+    }
     try {
       const path = decodeURIComponent(new URL(request.url, 'http://host').pathname);
       const file = join(folder, path.endsWith('/') ? `${path}index.html` : path);

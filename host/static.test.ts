@@ -30,3 +30,9 @@ test('an address that leads nowhere gets an answer and leaves the server running
   expect(await ask('/..%2fstatic.mjs')).toBe(404);
   expect(await ask('/react.html')).toBe(200);
 });
+
+test('this computer by its number leads to its name, which the other origin knows', async () => {
+  const port = await start(serveFolder('host/bench'));
+  const { url, status } = await fetch(`http://127.0.0.1:${port}/react.html?link=a`);
+  expect({ url, status }).toEqual({ url: `http://localhost:${port}/react.html?link=a`, status: 200 });
+});
