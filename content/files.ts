@@ -153,6 +153,7 @@ const operations: Operations = {
   async unzip({ signal, report }, path, folder, encoding) {
     const file = await (await openFile(path)).getFile();
     const reader = new ZipReader(new BlobReader(file), encoding ? { filenameEncoding: encoding } : {});
+    const written: string[] = [];
     try {
       // Every name is looked at before the first file is written: a package is taken whole or not at all.
       const entries = (await reader.getEntries()).map((entry) => ({ entry, place: placeOf(entry) }));
@@ -166,6 +167,7 @@ const operations: Operations = {
           await openFolder(target, true);
           continue;
         }
+        written.push(target.join('/'));
         await writing(target.join('/'), async (add) => {
           const sink = new WritableStream<Uint8Array<ArrayBuffer>>({
             write(bytes) {
@@ -180,6 +182,10 @@ const operations: Operations = {
         });
       }
       report(1);
+    } catch (error) {
+      // A small package can hold more than the device does: half of it would leave no room for the pupil's work.
+      for (const path of written) await operations.remove(silent, path);
+      throw error;
     } finally {
       await reader.close();
     }

@@ -200,6 +200,11 @@ test('the documents folder takes files, downloads and packages', async ({ page }
   await put('bad.zip', await zip({ 'fine.txt': '', '../../../climbed.txt': '' }));
   expect(await page.evaluate(() => trial.files.unzip('bad.zip', 'html/App/9').catch(() => 'refused'))).toBe('refused');
   expect(await names('')).toEqual(['bad.zip', 'good.zip', 'html']);
+  const damaged = await zip({ '1.txt': 'fine', '2.txt': 'not as long as it says' });
+  damaged.writeUInt32LE(1, damaged.lastIndexOf('PK\x01\x02') + 24);
+  await put('bad.zip', damaged);
+  expect(await page.evaluate(() => trial.files.unzip('bad.zip', 'html/App/8').catch(() => 'refused'))).toBe('refused');
+  expect(await names('html/App/8')).toEqual(['b', '数学']);
   expect(await names('html/App')).toEqual(['8']);
 
   await page.evaluate(() => trial.files.move('html/App/8/数学', 'html/App/10/a'));

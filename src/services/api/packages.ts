@@ -65,7 +65,10 @@ export async function fetchPackage({
     if (whenShort?.remove) await files.remove(whenShort.remove);
     return false;
   }
-  await files.unzip(zip, folder, { encoding: 'gbk', onProgress: onUnpack });
-  await files.remove(zip);
+  try {
+    await files.unzip(zip, folder, { encoding: 'gbk', onProgress: onUnpack });
+  } finally {
+    await files.remove(zip);
+  }
   return true;
 }
