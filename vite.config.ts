@@ -1,9 +1,22 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
+/** The built page runs the app's own scripts and no others, whatever text a server sends. Vite's own page for developers needs more. */
+const policy: Plugin = {
+  name: 'policy',
+  apply: 'build',
+  transformIndexHtml: () => [
+    {
+      tag: 'meta',
+      attrs: { 'http-equiv': 'Content-Security-Policy', content: "script-src 'self'; object-src 'none'; base-uri 'none'" },
+    },
+  ],
+};
+
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), policy],
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   // The database engine finds its own files beside it.
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },

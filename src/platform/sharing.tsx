@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { parseAddress } from '../../content/addresses';
 import styles from './alert.module.css';
 import { say } from './language';
 import { logger } from './logger';
@@ -92,10 +93,10 @@ function copyBySelection(text: string): boolean {
 }
 
 /** Addresses of other programs are welcome, those that would run a script here are not. */
-const runsHere = /^\s*(javascript|data|vbscript|blob|file):/i;
+const runsHere = /^(javascript|data|vbscript|blob|file):$/;
 
 export function openOutside(url: string): void {
-  if (runsHere.test(url)) logger.warn('Not opened:', url.slice(0, 40));
+  if (runsHere.test(parseAddress(url)?.protocol ?? '')) logger.warn('Not opened:', url.slice(0, 40));
   else window.open(url, '_blank', 'noopener');
 }
 
