@@ -14,7 +14,7 @@ import {
   tellText,
   tellUser,
 } from '@/app';
-import type { DataApp, HandleTouchApp, StoreApp } from '@/app/types';
+import { type DataApp, type HandleTouchApp, type StoreApp, Tab } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, share } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
 import { loadSuggestions, turns } from '@/screens/store';
@@ -179,11 +179,14 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     this.turns();
     this.restoreTopBar();
     removeBackHandler(this.handleBackButtonClickAppDetail);
-    AppGlobals.Ref.AppStore?.setOpacityMainView(1);
+    const store = AppGlobals.Ref.AppStore;
+    store?.setOpacityMainView(1);
     AppGlobals.config.IsShowAppDetail = false;
     hostActions.updateAppDetail(null);
     this.setState({ isShow: false, ...nothingOpen });
     rest();
+    // A link may have opened the page before a series was ever chosen: the filter asks now.
+    if (store && !store.DataSeriesHistory) void AppGlobals.Ref.Filter?.componentDidMount(null, Tab.Store);
   }
 
   handleBackButtonClickAppDetail = (): boolean => {

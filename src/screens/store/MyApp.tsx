@@ -151,6 +151,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
     this.DataSeriesHistory = position;
     banners = found;
+    if (position && !facts) return this.takeKeptLook(position);
     hostActions.updateSeriesColorBg(facts?.ColorBg ?? (facts ? libraryGround : plainColors.ColorBg));
     hostActions.updateSeriesColorText(facts?.ColorText ?? plainColors.ColorText);
     this.setState({ NameSeries: facts?.NameSeries ?? '' });
