@@ -68,6 +68,10 @@ test('a film is watched with a finger on its seek bar', async ({ page, context }
   const knob = preview.getByRole('slider');
   const position = async () => Number(await knob.getAttribute('aria-valuenow'));
   await expect(preview.getByText('00:06')).toBeVisible();
+  // Six seconds are soon over on a busy machine.
+  await preview.locator('video').evaluate((film: HTMLVideoElement) => {
+    film.playbackRate = 0.3;
+  });
   await preview.getByRole('button', { name: 'Phát' }).tap();
   await expect.poll(position).toBeGreaterThan(0);
 

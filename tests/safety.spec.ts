@@ -27,11 +27,12 @@ test('a lesson page that misbehaves neither holds the pupil nor steers the app',
       for (let count = 0; count < 50; count++) window.sendScore?.('{ "total": -1, "right": 1e308, "score": {} }');
     }, 10);
   });
-  const stars = page.getByRole('dialog', { name: 'Kết quả của bạn' });
-  await expect(stars).toBeVisible();
-  await page.waitForTimeout(1000);
-  await page.keyboard.press('Escape');
-  await expect(stars).toBeHidden();
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: /Find the pet/ })).toBeVisible();
+  // Back asks for patience while the first of these results are stored, then it leaves.
+  const activity = page.getByRole('button', { name: /Find the pet/ });
+  const patience = page.getByRole('alertdialog').getByRole('button');
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    if (await patience.isVisible()) await patience.tap();
+    await expect(activity).toBeVisible({ timeout: 1000 });
+  }).toPass();
 });

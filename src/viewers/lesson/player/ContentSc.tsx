@@ -71,7 +71,9 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
     if (results.isFlooded) return;
     const playTime = Math.floor((performance.now() - openedAt.current) / 1000) * 1000;
     const activity = activityAt(course, current.current);
-    const show = (stars: number, previous: number) => void popup.current?.start(stars, previous);
+    const show = (stars: number, previous: number) => {
+      if (!results.isFlooded) void popup.current?.start(stars, previous);
+    };
     results.add(playResult(text, activity, playTime, show));
   };
 
