@@ -24,13 +24,13 @@ const tree = (StarPoint: number, hasPlay: boolean) => {
 };
 
 test.each([
-  ['a first result', tree(0, false), { stars: 2, hasPlay: true }, tree(2, true)],
-  ['a better one', tree(1, true), { stars: 2, hasPlay: true }, tree(3, true)],
-  ['one with nothing right', tree(0, false), { stars: 0, hasPlay: false }, tree(0, false)],
-  ['more stars than there are', tree(2, true), { stars: 3, hasPlay: true }, tree(3, true)],
-])('%s reaches activity, lesson and theme', (_, before, gain, after) => {
+  ['a first result', tree(0, false), { stars: 2, gain: 2, hasPlay: true }, tree(2, true)],
+  ['a better one', tree(1, true), { stars: 3, gain: 2, hasPlay: true }, tree(3, true)],
+  ['one with nothing right', tree(0, false), { stars: 0, gain: 0, hasPlay: false }, tree(0, false)],
+  ['one whose stars are there already', tree(2, true), { stars: 2, gain: 2, hasPlay: true }, tree(2, true)],
+])('%s reaches activity, lesson and theme', (_, before, result, after) => {
   const untouched = structuredClone(before);
-  expect(addResult(before, { ...place, ...gain })).toEqual(after);
+  expect(addResult(before, { ...place, ...result })).toEqual(after);
   expect(before).toEqual(untouched);
-  expect(addResult(before, { ...place, ...gain, IdActivity: 99 })).toBe(before);
+  expect(addResult(before, { ...place, ...result, IdActivity: 99 })).toBe(before);
 });

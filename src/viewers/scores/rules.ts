@@ -21,12 +21,13 @@ export function readScore(text: string): ScoreMessage | null {
   }
 }
 
-interface Gain {
+interface Played {
   IdTheme: number;
   IdLesson: number;
   IdActivity: number;
-  /** Stars more than before. */
   stars: number;
+  /** Stars more than the best result before. */
+  gain: number;
   /** An attempt with nothing right doesn't count as played. */
   hasPlay: boolean;
 }
@@ -34,14 +35,15 @@ interface Gain {
 const replace = <Item>(list: readonly Item[], old: Item, next: Item): Item[] => list.map((item) => (item === old ? next : item));
 
 /** The theme tree with a result added to the activity, its lesson and its theme. What isn't in the tree leaves it as it was. */
-export function addResult(themes: ThemeRecord[], gain: Gain): ThemeRecord[] {
-  const theme = themes.find(({ IdTheme, Id }) => (IdTheme ?? Id) === gain.IdTheme);
-  const lesson = theme?.ThemeInfo?.LessonsList.find(({ IdLesson }) => IdLesson === gain.IdLesson);
-  const activity = lesson?.activities.find(({ IdActivity }) => IdActivity === gain.IdActivity);
+export function addResult(themes: ThemeRecord[], result: Played): ThemeRecord[] {
+  const theme = themes.find(({ IdTheme, Id }) => (IdTheme ?? Id) === result.IdTheme);
+  const lesson = theme?.ThemeInfo?.LessonsList.find(({ IdLesson }) => IdLesson === result.IdLesson);
+  const activity = lesson?.activities.find(({ IdActivity }) => IdActivity === result.IdActivity);
   if (!theme?.ThemeInfo || !lesson || !activity) return themes;
 
-  const stars = Math.min(gain.stars, Math.max(3 - activity.StarPoint, 0));
-  const played = gain.hasPlay && !activity.hasPlay ? 1 : 0;
+  // The tree may know of stars that the gain counts anew: those of a result that waited to be sent.
+  const stars = Math.min(result.gain, Math.max(result.stars - activity.StarPoint, 0));
+  const played = result.hasPlay && !activity.hasPlay ? 1 : 0;
   const { ThemeInfo } = theme;
   const { LessonInfo } = lesson;
   const nextLesson = {
@@ -49,7 +51,7 @@ export function addResult(themes: ThemeRecord[], gain: Gain): ThemeRecord[] {
     activities: replace(lesson.activities, activity, {
       ...activity,
       StarPoint: activity.StarPoint + stars,
-      hasPlay: activity.hasPlay || gain.hasPlay,
+      hasPlay: activity.hasPlay || result.hasPlay,
     }),
     LessonInfo: {
       ...LessonInfo,

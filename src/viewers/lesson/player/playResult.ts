@@ -29,8 +29,8 @@ export async function playResult(
   const { IdTheme, IdLesson, IdActivity } = activity;
   if (gain > 0) hostActions.updateActivityLessonSc(IdActivity, { StarPoint: stars });
   if (AppGlobals.Ref.GameScreen) {
-    const hasPlay = message.right > 0;
-    hostActions.updateListThemes(addResult(hostStore.getState().themes, { IdTheme, IdLesson, IdActivity, stars: gain, hasPlay }));
+    const played = { IdTheme, IdLesson, IdActivity, stars, gain, hasPlay: message.right > 0 };
+    hostActions.updateListThemes(addResult(hostStore.getState().themes, played));
     AppGlobals.Ref.LessonTab?.ReUpdateTab();
   }
   await UpdateReduxProcessApp(IdBook, 'activity');
