@@ -2,16 +2,21 @@
 const prefix = 'app-';
 const list = '/files.json';
 
-/** Newest first. */
+const versionNames = async () => (await caches.keys()).filter((name) => name.startsWith(prefix));
+
+/** The whole ones, newest first: caches are listed in the order in which they were made. */
 async function openVersions(): Promise<{ name: string; cache: Cache }[]> {
-  const names = (await caches.keys()).filter((name) => name.startsWith(prefix)).reverse();
-  return Promise.all(names.map(async (name) => ({ name, cache: await caches.open(name) })));
+  const versions = [];
+  for (const name of (await versionNames()).reverse()) {
+    const cache = await caches.open(name);
+    if (await cache.match(list)) versions.push({ name, cache });
+  }
+  return versions;
 }
 
 /** A kept file of the app; a running page may still ask for files of the version before. */
 export async function findApp(path: string): Promise<Response | undefined> {
   for (const { cache } of await openVersions()) {
-    if (!(await cache.match(list))) continue;
     const kept = await cache.match(path === '/' ? '/index.html' : path);
     if (kept) return kept;
   }
@@ -29,9 +34,12 @@ export async function keepApp(): Promise<void> {
   const answer = await fetch(list, { cache: 'no-store' });
   if (!answer.ok) throw new Error(`The list of files is missing (${answer.status}).`);
   const { version, files }: { version: string; files: string[] } = await answer.clone().json();
+  const name = prefix + version;
   const versions = await openVersions();
-  const cache = await caches.open(prefix + version);
-  if (await cache.match(list)) return;
+  if (versions[0]?.name === name) return;
+  // The host may have gone back to a version from before: made anew, that one is the newest.
+  await caches.delete(name);
+  const cache = await caches.open(name);
 
   await Promise.all(
     files.map(async (file) => {
@@ -44,5 +52,6 @@ export async function keepApp(): Promise<void> {
   );
   await cache.put(list, answer);
   // The running page may belong to the newest of the old versions.
-  for (const { name } of versions.slice(1)) if (name !== prefix + version) await caches.delete(name);
+  const running = versions.find((old) => old.name !== name)?.name;
+  for (const other of await versionNames()) if (other !== name && other !== running) await caches.delete(other);
 }

@@ -1,0 +1,57 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { findApp, keepApp } from './appFiles';
+
+/** What the host serves now; a null file breaks the fetch off. */
+let served: Record<string, string | null> = {};
+const serve = (version: string, script: string | null = version) => {
+  served = {
+    '/files.json': JSON.stringify({ version, files: ['/index.html', `/assets/${version}.js`] }),
+    '/index.html': version,
+    [`/assets/${version}.js`]: script,
+  };
+};
+const shown = async (path: string) => (await findApp(path))?.text();
+
+beforeEach(() => {
+  const stores = new Map<string, Map<string, Response>>();
+  vi.stubGlobal('caches', {
+    keys: async () => [...stores.keys()],
+    delete: async (name: string) => stores.delete(name),
+    open: async (name: string) => {
+      const store = stores.get(name) ?? new Map<string, Response>();
+      stores.set(name, store);
+      return {
+        match: async (path: string) => store.get(path)?.clone(),
+        put: async (path: string, response: Response) => void store.set(path, response),
+      };
+    },
+  });
+  vi.stubGlobal('fetch', async (path: string) => {
+    const text = served[path];
+    if (text === null) throw new TypeError('The network broke off.');
+    return new Response(text, { status: text === undefined ? 404 : 200 });
+  });
+});
+
+test('the kept version is the one that the host serves, also when it goes back to an older one', async () => {
+  for (const version of ['one', 'two', 'one', 'three']) {
+    serve(version);
+    await keepApp();
+    expect(await shown('/')).toBe(version);
+  }
+  // The page that still runs belongs to the version before, and to none older.
+  expect(await shown('/assets/one.js')).toBe('one');
+  expect(await shown('/assets/two.js')).toBeUndefined();
+});
+
+test('an update that breaks off changes nothing, and its second try leaves the running page its files', async () => {
+  serve('one');
+  await keepApp();
+  serve('two', null);
+  await expect(keepApp()).rejects.toThrow('broke off');
+  expect(await shown('/')).toBe('one');
+  serve('two');
+  await keepApp();
+  expect(await shown('/')).toBe('two');
+  expect(await shown('/assets/one.js')).toBe('one');
+});
