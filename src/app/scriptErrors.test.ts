@@ -15,6 +15,7 @@ it('describes an uncaught error in one text', () => {
     ],
     [error(''), true, null],
     [error(long), false, { Message: 'no page', Exception: 'TypeError' }],
+    [new Error(), false, { Message: 'Error', Exception: 'Error' }],
     ['plain text', false, { Message: 'plain text', Exception: 'plain text' }],
     [null, false, null],
   ];

@@ -10,8 +10,8 @@ const stackHead = 99;
 export function describeError(error: unknown, isFatal: boolean): ExceptionRecord | null {
   if (error === null || error === undefined) return null;
   const { name, message, stack } = error as Partial<Error>;
-  const text = String(message ?? error);
-  if (!isFatal) return { Message: text, Exception: String(name ?? error) };
+  const text = String(message || error);
+  if (!isFatal) return { Message: text, Exception: String(name || error) };
   if (!name || !stack) return null;
   // Some browsers begin the stack with the message, which the record names already.
   const functions = stack.replace(`${name}: ${message}`, '').trimStart();
