@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Logo } from '@/img';
-import { logger, useBackHandler } from '@/platform';
+import { device, logger, useBackHandler } from '@/platform';
 import { config } from './config';
 import styles from './FlashScreen.module.css';
 import { NavigationService } from './NavigationService';
@@ -38,6 +38,7 @@ export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
     return () => {
       clearInterval(watch);
       clearTimeout(endTimer.current);
+      logger.info('FlashScreen componentWillUnmount');
     };
   }, [fail]);
   useBackHandler(() => {
@@ -46,7 +47,7 @@ export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
   });
 
   return (
-    <div className={styles.screen}>
+    <div className={styles.screen} data-notch={(device.system === 'ios' && device.hasNotch) || undefined}>
       {!showsLogo && (
         <video
           ref={video}

@@ -50,6 +50,7 @@ function start(): () => void {
     onScriptError((error) => errorHandler(error, false)),
     appState.subscribe((state) => {
       if (state === 'active') applyLock(lockOnReturn(activeRoute, readShownParts()));
+      else logger.info('App state:', state);
     }),
     links.subscribe(open),
   ];
