@@ -44,7 +44,7 @@ export function OnlineCourse() {
   return (
     <main className={styles.screen} data-notch={(device.system === 'ios' && device.hasNotch) || undefined}>
       <header>
-        <ScaleButton className={styles.back} aria-label={UIStrings.Close[language]} onPress={hide}>
+        <ScaleButton className={styles.back} aria-label={UIStrings.Back[language]} onPress={hide}>
           <ArrowLeft />
         </ScaleButton>
         <h1>{UIStrings.Alert[language]}</h1>
