@@ -1,7 +1,7 @@
 // npm test: types, lint, unit tests and end-to-end tests, and one closing line.
-import './fail.mjs';
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { sentences } from './fail.mjs';
 import { installBrowser, installPackages } from './install.mjs';
 
 installPackages();
@@ -46,12 +46,18 @@ count(
   },
 );
 const { buildWhenNeeded } = await import('./build.mjs');
-await buildWhenNeeded();
-process.env.PLAYWRIGHT_JSON_OUTPUT_NAME = `${results}/walks.json`;
-count('end-to-end tests', run('@playwright/test/cli.js', 'test', '--reporter=list,json'), () => {
-  const { expected, flaky, unexpected } = readJson('walks.json').stats;
-  return { passed: expected + flaky, failed: unexpected };
-});
+const isBuilt = await buildWhenNeeded().then(
+  () => true,
+  ({ code, message }) => console.error(sentences[code] ?? message),
+);
+check('build', isBuilt);
+if (isBuilt) {
+  process.env.PLAYWRIGHT_JSON_OUTPUT_NAME = `${results}/walks.json`;
+  count('end-to-end tests', run('@playwright/test/cli.js', 'test', '--reporter=list,json'), () => {
+    const { expected, flaky, unexpected } = readJson('walks.json').stats;
+    return { passed: expected + flaky, failed: unexpected };
+  });
+}
 
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
