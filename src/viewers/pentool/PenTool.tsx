@@ -60,11 +60,14 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   };
   Orientation: LayerOrientation = 0;
 
+  private readonly margins = { marginL: this.props.marginL, marginR: this.props.marginR };
   private readonly strokes = createRef<Strokes>();
   private readonly preview = createRef<ShapePreview>();
   private history: DrawingHistory | null = null;
   /** The drawing on the layer; none while the viewer changes its layout. */
   private place: DrawingPlace | null = null;
+  /** What is on the layer; the state follows it. */
+  private drawing = emptyDrawing;
   private IndexPage = 0;
   private readonly touch = new DrawingTouch(this);
   /** What the finger on the layer draws with, and where it began. */
@@ -113,7 +116,12 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
 
   private showPlace(place: DrawingPlace): void {
     this.place = place;
-    this.setState({ drawing: this.history?.at(place) ?? emptyDrawing });
+    this.show(this.history?.at(place) ?? emptyDrawing);
+  }
+
+  private show(drawing: PenDrawing): void {
+    this.drawing = drawing;
+    this.setState({ drawing });
   }
 
   onChangePageIndex(index: number, isSinglePage: boolean): void {
@@ -130,7 +138,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   PaintDisplayHide(): void {
     this.finishStroke();
     this.place = null;
-    this.setState({ PaintDisplay: false, drawing: emptyDrawing });
+    this.show(emptyDrawing);
+    this.setState({ PaintDisplay: false });
   }
 
   async SavePenToolHistory(): Promise<void> {
@@ -142,11 +151,11 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   }
 
   setListShape(listShape: readonly PenShape[]): void {
-    this.replace((drawing) => ({ ...drawing, listShape }));
+    this.show({ ...this.drawing, listShape });
   }
 
   setListDraw(listLine: readonly PenStroke[]): void {
-    this.replace((drawing) => ({ ...drawing, listLine }));
+    this.show({ ...this.drawing, listLine });
   }
 
   Show(orientation: LayerOrientation = 0): void {
@@ -234,22 +243,16 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
 
   /** Every change that the user makes goes this way: it is shown, remembered for its page, and written. */
   private change(how: (drawing: PenDrawing) => PenDrawing): void {
-    if (this.replace(how)) void this.history?.save();
-  }
-
-  private replace(how: (drawing: PenDrawing) => PenDrawing): boolean {
     const { history, place } = this;
-    if (!history || !place) return false;
-    const before = history.at(place);
-    const drawing = how(before);
-    if (drawing === before) return false;
+    const drawing = how(this.drawing);
+    if (!history || !place || drawing === this.drawing) return;
+    this.show(drawing);
     history.put(place, drawing);
-    this.setState({ drawing });
-    return true;
+    void history.save();
   }
 
   private get box(): LayerBox {
-    return layerBox({ ...this.props, orientation: this.Orientation });
+    return layerBox({ ...this.props, ...this.margins, orientation: this.Orientation });
   }
 
   private get surface(): StrokeSurface | null | undefined {

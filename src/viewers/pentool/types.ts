@@ -55,7 +55,7 @@ export interface PenToolProps {
   /** The area to cover, in stage units. */
   width: number;
   height: number;
-  /** Taken off the width in the landscape layout. */
+  /** Taken off the width in the landscape layout. Read once, when the layer is created. */
   marginL?: number;
   marginR?: number;
   style?: CSSProperties;
@@ -111,12 +111,12 @@ export interface PenToolRef {
   onChangePageIndex(index: number, isSinglePage: boolean): void;
   /** Activity mode: shows the drawing of the activity that `dataMEV` names now. */
   initMEV(): Promise<void>;
-  /** The mount step; run again, it reads the book's drawings anew. */
+  /** The mount step. Run again, it shows the drawing of the layout that the viewer has now. */
   componentDidMount(): Promise<void>;
   SavePenToolHistory(): Promise<void>;
   /** The same for the drawing of an activity. */
   savePenMEV(): Promise<void>;
-  /** These two show other shapes or strokes on the page. They are written with its next change. */
+  /** These two show other shapes or strokes, until the page changes. They are stored only with a change that the user makes. */
   setListShape(shapes: readonly PenShape[]): void;
   setListDraw(strokes: readonly PenStroke[]): void;
   PaintDisplayShow(): void;
