@@ -65,10 +65,4 @@ export const reviewTitles = [
   { Id: 1, IdReaction: 0, Title: 'Nội dung thú vị', TitleEn: 'Fun to learn with' },
   { Id: 2, IdReaction: 0, Title: 'Dễ sử dụng', TitleEn: 'Easy to use' },
   { Id: 3, IdReaction: 1, Title: 'Khó sử dụng', TitleEn: 'Hard to use' },
-  { Id: 4, IdReaction: 0, Title: 'Hình ảnh đẹp', TitleEn: 'Lovely pictures' },
-  { Id: 5, IdReaction: 0, Title: 'Giọng đọc rõ ràng', TitleEn: 'Clear voices' },
-  { Id: 6, IdReaction: 0, Title: 'Bám sát chương trình ở trường', TitleEn: 'Follows what we do at school' },
-  { Id: 7, IdReaction: 1, Title: 'Quá khó', TitleEn: 'Too difficult' },
-  { Id: 8, IdReaction: 1, Title: 'Tải chậm', TitleEn: 'Slow to load' },
-  { Id: 9, IdReaction: 1, Title: 'Ít trò chơi', TitleEn: 'Too few games' },
 ];
