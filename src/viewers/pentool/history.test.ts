@@ -82,6 +82,13 @@ test.each(['[{"listLine":', '[null]', '{}'])('a text that cannot be read is set 
   expect((await rowsOf(-5)).map(({ LinesSinglePage }) => LinesSinglePage)).toEqual([text]);
 });
 
+test('of several rows with the pages of a book, one that can be read still counts', async () => {
+  for (const text of ['[{"listLine":', JSON.stringify([drawn('whole')])]) {
+    await DatabaseService.UpdateDataByQuery('INSERT INTO PenToolHistory (IdBook, LinesSinglePage) VALUES (6, ?)', [text]);
+  }
+  expect(look((await open({ IdBook: 6 })).at(single(0)))).toBe('whole');
+});
+
 test('many changes of a row become one more write, in order; a failed one is written with the next', async () => {
   const written: string[] = [];
   const releases: (() => void)[] = [];

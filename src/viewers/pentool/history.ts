@@ -70,20 +70,23 @@ function writeLists({ owner, lists }: { owner: DrawingOwner; lists: Lists }): Pr
 }
 
 async function readLists(owner: DrawingOwner, names: readonly ListName[]): Promise<Lists> {
-  const [row] = await DatabaseService.GetDataByQuery<{ Id: number } & Record<ListName, string | null>>(
-    `SELECT Id, ${names.join(', ')} FROM PenToolHistory
-     WHERE ${conditionOf(owner)} AND (${names.map((name) => `${name} <> ''`).join(' OR ')}) ORDER BY Id LIMIT 1`,
+  const lists: Lists = {};
+  for (const name of names) lists[name] = await readList(owner, name);
+  return lists;
+}
+
+/** Every row of a book holds its pages: the first that can be read counts. */
+async function readList(owner: DrawingOwner, name: ListName): Promise<readonly PenDrawing[] | undefined> {
+  const [row] = await DatabaseService.GetDataByQuery<{ Id: number; text: string }>(
+    `SELECT Id, ${name} AS text FROM PenToolHistory WHERE ${conditionOf(owner)} AND ${name} <> '' ORDER BY Id LIMIT 1`,
     keysOf(owner).map(([, value]) => value),
   );
-  const lists: Lists = {};
-  for (const name of names) {
-    const text = row?.[name];
-    if (!row || !text) continue;
-    const list = parseDrawings(text);
-    if (list) lists[name] = list;
-    else await setAside(owner, name, row.Id);
-  }
-  return lists;
+  if (!row) return undefined;
+  const list = parseDrawings(row.text);
+  if (list) return list;
+  await setAside(name, row.Id);
+  logger.warn(`A stored drawing can't be read and was set aside: ${nameOf(owner)} ${name}`);
+  return readList(owner, name);
 }
 
 function parseDrawings(text: string): PenDrawing[] | null {
@@ -99,20 +102,15 @@ function parseDrawings(text: string): PenDrawing[] | null {
 }
 
 /** Moves a text that can't be read to a row of its own, under the negative number of its book, before anything is written over it. */
-async function setAside(owner: DrawingOwner, name: ListName, id: number): Promise<void> {
-  await DatabaseService.transaction([
+const setAside = (name: ListName, id: number): Promise<unknown> =>
+  DatabaseService.transaction([
     {
       sql: `INSERT INTO PenToolHistory (IdBook, IdTheme, IdLesson, IdActivity, ${name})
             SELECT -IdBook, IdTheme, IdLesson, IdActivity, ${name} FROM PenToolHistory WHERE Id = ?`,
       parameters: [id],
     },
-    {
-      sql: `UPDATE PenToolHistory SET ${name} = NULL WHERE ${conditionOf(owner)}`,
-      parameters: keysOf(owner).map(([, value]) => value),
-    },
+    { sql: `UPDATE PenToolHistory SET ${name} = NULL WHERE Id = ?`, parameters: [id] },
   ]);
-  logger.warn(`A stored drawing can't be read and was set aside: ${nameOf(owner)} ${name}`);
-}
 
 const saves = new SaveQueue(writeLists, (error) => logger.error('Error in function PenToolComponent.SavePenToolHistory:', error));
 
