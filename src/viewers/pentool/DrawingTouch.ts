@@ -11,8 +11,6 @@ export interface StrokeListener {
   onStrokeLost(): void;
 }
 
-const round = (value: number) => Math.round(value * 100) / 100;
-
 /** Of all that touches the layer, follows the one finger, pen or mouse that draws. */
 export class DrawingTouch {
   private held: { id: number; type: string; corner: Point } | null = null;
@@ -54,7 +52,7 @@ export class DrawingTouch {
 
   private positionOf(event: { clientX: number; clientY: number }, corner: Point): Point {
     const { x, y } = toStage(event);
-    return { x: round(x - corner.x), y: round(y - corner.y) };
+    return { x: x - corner.x, y: y - corner.y };
   }
 }
 
