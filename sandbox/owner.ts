@@ -123,5 +123,6 @@ export function joinDevice(sandbox: Sandbox, account: number, device: string): v
   }
   owner.ratings = { ...gathered.ratings, ...owner.ratings };
   for (const [video, time] of Object.entries(gathered.watched)) owner.watched[video] = Math.max(time, owner.watched[video] ?? 0);
+  for (const seen of ['loadedNotices', 'openedNotices'] as const) owner[seen] = [...new Set([...owner[seen], ...gathered[seen]])];
   delete owners[`device ${device}`];
 }

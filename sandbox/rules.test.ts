@@ -104,6 +104,7 @@ describe('what the services remember', () => {
   it('joins what a device gathered to the account that signs in on it', async () => {
     const phone = '0912345678';
     await send('PUT', 'api/devices/modules', 'DeviceId=three&GradeId=3&SubjectId=1&SeriesId=31&ThemeId=104');
+    await send('POST', 'api/devices/m/UpdateLoadedNotifications', 'DeviceId=three&Platforms[0]=3&ListType[0]=3&ListType[1]=5');
     const { Obj: sent } = await send('PUT', 'api/sendmessage/', `phone=${phone}`, 8603);
     const { code } = await (await fetch(`http://localhost:${5600 + port}/control/codes?phone=${phone}`)).json();
     const checked = await send(
@@ -116,5 +117,6 @@ describe('what the services remember', () => {
     await send('POST', 'api/apiaccount/syncdata', `Token=${token_type}+${access_token}&IdDevice=three`);
     const library = (await send('POST', 'api/v2/user/my-app', `AccountId=${IdAccount}`)).data.Modules;
     expect(library.map((entry: { IdTheme: number }) => entry.IdTheme)).toEqual([116, 104]);
+    expect((await send('POST', 'api/apiaccount/unloaded-notifications/count', `AccountId=${IdAccount}`)).data).toBe(5);
   });
 });
