@@ -211,7 +211,8 @@ test.each(operations)(
     await call(operation, given);
     const [sent] = await sandbox.requests();
     expect(`${sent?.server} ${sent?.method} ${sent?.path}`).toBe(request);
-    expect(sent?.body).toEqual(body);
+    // As text, since the order of the fields is part of the agreement.
+    expect(JSON.stringify(sent?.body)).toBe(JSON.stringify(body));
 
     const [before] = await rows('SELECT total_changes() AS count');
     const fails = async () => {
