@@ -54,10 +54,12 @@ test('holds the owner’s apps of the position, by category, with their progress
     { IdMaterialCategory: 1, Name: 'Books', PriorityHome: 9, IsEreader: 0 },
     { IdMaterialCategory: 2, Name: 'Play', PriorityHome: 1, IsEreader: 0 },
     { IdMaterialCategory: 3, Name: 'Stories', PriorityHome: 1, IsEreader: 1 },
+    { IdMaterialCategory: 4, Name: 'Songs', PriorityHome: 9, IsEreader: 0 },
   );
   await add(
     'MaterialCategoryDetail',
     ...[
+      [4, 101],
       [1, 105],
       [2, 101],
       [2, 105],
@@ -77,6 +79,7 @@ test('holds the owner’s apps of the position, by category, with their progress
     ]);
   expect(await read({})).toEqual([
     ['Play', '101: 0%', '105: 50%'],
+    ['Songs', '101: 0%'],
     ['Books', '105: 50%'],
   ]);
   const story = [['Stories', '107: 0%']];

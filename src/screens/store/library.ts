@@ -65,7 +65,7 @@ const placesOfBooks = `
     LEFT JOIN (SELECT IdBook, COUNT(*) AS pages FROM MaterialPage GROUP BY IdBook) AS material ON material.IdBook = app.IdBook
    WHERE place.IdBook IN (SELECT value FROM json_each(?))
      AND category.IsEreader = COALESCE((SELECT IsEreader FROM Supplement WHERE IdSupplement = ?), 0)
-   ORDER BY category.PriorityHome, category.IdMaterialCategory, place.Id`;
+   ORDER BY place.Id`;
 
 function toApp(row: Row): LibraryApp {
   const { IdCategory, CategoryName, PriorityHome, StarPoint, Process, visited, pages, ...app } = row;
@@ -94,5 +94,5 @@ export async function loadLibrary(position: DataSeriesHistory, isOnline: boolean
     categories.set(IdCategory, category);
     category.Apps.push(toApp(row));
   }
-  return [...categories.values()];
+  return [...categories.values()].sort((a, b) => a.PriorityHome - b.PriorityHome);
 }
