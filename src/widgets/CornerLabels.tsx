@@ -8,7 +8,7 @@ import styles from './CornerLabels.module.css';
 
 const { RudoZara, Sample } = config.Labels;
 
-const below = device.system === 'ios' ? 'label-bottom-ios' : 'label-bottom';
+const isIos = device.system === 'ios';
 
 interface Props {
   /** Servers send null for none. */
@@ -26,7 +26,12 @@ export function CornerLabels({ labels, width, withSample }: Props) {
     .filter(({ Id }) => Id !== RudoZara && (withSample || Id !== Sample))
     .map(({ Id, Name, Position }) => {
       const isTop = Position === 1;
-      const picture = `${config.BaseUrlVerizizAzirivApi}content/images/mobile/${isTop ? 'label-top' : below}.png`;
+      const picture = isTop ? 'label-top' : isIos ? 'label-bottom-ios' : 'label-bottom';
+      const look: CSSProperties = {
+        backgroundImage: `url("${config.BaseUrlVerizizAzirivApi}content/images/mobile/${picture}.png")`,
+        // Android's picture of the lower band stands on its head.
+        transform: isTop || isIos ? undefined : 'scaleY(-1)',
+      };
       return (
         <span
           key={Id}
@@ -34,7 +39,7 @@ export function CornerLabels({ labels, width, withSample }: Props) {
           style={{ '--card': `${width}px` } as CSSProperties}
         >
           <span className={styles.band}>
-            <span className={styles.picture} style={{ backgroundImage: `url("${picture}")` }} />
+            <span className={styles.picture} style={look} />
             <span className={styles.text}>{translateName(Name, language)}</span>
           </span>
         </span>
