@@ -1,3 +1,4 @@
+import { config } from '@/app/config';
 import circle from './circle.svg';
 import dot from './dot.svg';
 import glass from './glass.svg';
@@ -6,7 +7,6 @@ import pencil from './pencil.svg';
 import percentBoard from './percentBoard.svg';
 import progressEffect from './progressEffect.svg';
 import ruler from './ruler.svg';
-import star from './star_v2.svg';
 import wave from './waveUI.svg';
 
 /** A picture with the size it was drawn in: callers choose its width or its height, and take the other from here. */
@@ -26,6 +26,13 @@ export const StoreImages = {
   pencil: { src: pencil, width: 376, height: 443 },
   ruler: { src: ruler, width: 573, height: 497 },
   progressEffectImg: { src: progressEffect, width: 326, height: 377 },
-  starEffectImg: { src: star, width: 46, height: 43 },
+  /** From the server, whose address is known once the app has started. */
+  starEffectImg: {
+    get src() {
+      return `${config.BaseUrlVerizizAzirivApi}Content/images/ic-star_v2.png`;
+    },
+    width: 46,
+    height: 43,
+  },
   percentBoardImg: { src: percentBoard, width: 129, height: 45 },
 } satisfies Record<string, Picture>;
