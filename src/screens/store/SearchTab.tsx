@@ -1,5 +1,5 @@
 import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { busy, hostActions, hostStore, isBusy, requireNetwork, rest, useLanguage } from '@/app';
 import type { StoreApp } from '@/app/types';
 import { Mascot } from '@/img';
@@ -74,10 +74,15 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
     rest();
   };
 
+  /** A touch beside the field takes the keyboard away, also where browsers leave it to the page. */
+  const hideKeyboard = ({ target }: SyntheticEvent) => {
+    if (target !== field.current) field.current?.blur();
+  };
+
   if (!isShow) return null;
   const remembered = HistorySearch.filter((text) => text.toUpperCase().includes(StrSearch.toUpperCase()));
   return (
-    <search className={styles.search}>
+    <search className={styles.search} onClickCapture={hideKeyboard} onTouchMove={hideKeyboard}>
       <form
         className={styles.head}
         style={{ height: headerHeight(inset), paddingTop: inset }}
