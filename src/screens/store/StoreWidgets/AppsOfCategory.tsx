@@ -27,7 +27,7 @@ export const AppsOfCategory = memo(function AppsOfCategory({ item, onPress }: { 
       </span>
       <span className={styles.name}>{nameOf(item, language)}</span>
       <span className={styles.facts}>
-        <Star data={item.AverageVoteStar || 4.5} width="calc(var(--tile) * 0.43)" />
+        <Star data={item.AverageVoteStar ?? 4.5} width="calc(var(--tile) * 0.43)" />
         <span className={styles.sold}>
           {sold}
           {sold > 9 ? <br /> : ' '}
