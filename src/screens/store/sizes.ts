@@ -17,6 +17,7 @@ export const sizes = {
   /** The header without the inset above it. */
   header: Math.round(1.8 * 0.05 * L + 0.05 * S),
   storeTile: { width: tile, height: (263 * tile) / 171 },
+  categoryPill: largeTile * (device.isTablet ? (device.system === 'ios' ? 2 : 1.3) : 0.9),
   suggestionTile: device.isTablet ? { width: 147, height: (176 * 147) / 164 } : { width: 134, height: (176 * 134) / 164 },
   bannerWidth: 0.95 * S,
 };

@@ -1,4 +1,4 @@
-import type { Key, ReactNode } from 'react';
+import type { CSSProperties, Key, ReactNode } from 'react';
 import { TileGrid } from '@/widgets/TileGrid';
 import { sizes } from '../sizes';
 import { CategoryBar } from './CategoryBar';
@@ -18,7 +18,7 @@ interface Props<Item> {
 /** All apps of one category, with the other categories a tap away. Fills what lies below the header. */
 export function ItemsCategory<Item>({ names, current, onChoose, items, keyOf, cell, bottom, render }: Props<Item>) {
   return (
-    <div className={styles.page}>
+    <div className={styles.page} style={{ '--pill-width': `${sizes.categoryPill}px` } as CSSProperties}>
       <CategoryBar names={names} current={current} onPress={onChoose} />
       <TileGrid
         key={current}
