@@ -131,12 +131,12 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       if (isOld()) return;
 
       this.page.current?.scrollTo({ top: 0 });
+      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
       // Without a choice the filter opens by itself: it comes before an empty store does.
       const filter = AppGlobals.Ref.Filter?.componentDidMount(null, Tab.Store);
       if (this.IsNetwork && !this.DataSeriesHistory) await filter;
       if (isOld()) return;
       this.setState({ doneDidMount: true });
-      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
       if (!this.IsNetwork) AppGlobals.Ref.PelorinMainSc?.changeTabCustom(Tab.Library);
     } catch (error) {
       logger.error('Error in ComponentDidmount AppStore: ', error);
@@ -162,8 +162,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     const banners = await loadBanners('HomePage', position);
     if (isOld()) return;
 
-    hostActions.updateSeriesColorBg(facts?.ColorBg ?? plainColors.ColorBg);
-    hostActions.updateSeriesColorText(facts?.ColorText ?? plainColors.ColorText);
+    hostActions.updateSeriesColorBg(facts?.ColorBg || plainColors.ColorBg);
+    hostActions.updateSeriesColorText(facts?.ColorText || plainColors.ColorText);
     hostActions.updateAppStoreData({ DataSeriesHistory: position, ListAppcategory } satisfies StoreData);
     this.setState({ facts, banners });
     await this.GetListSuggestion();
@@ -183,7 +183,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   /** Opens the detail page with the record that `prepare` makes, unless another app was asked for meanwhile. */
-  private async show(prepare: () => Promise<DataApp> | DataApp): Promise<void> {
+  private async show(prepare: () => Promise<DataApp>): Promise<void> {
     const isOld = this.wishes();
     busy();
     try {
@@ -207,9 +207,10 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   private readonly onClickApp = (app: StoreApp) =>
-    this.show(() => {
-      const { facts } = this.state;
-      const { IdGrade = 0, IdSubject = 0, IdSeries = 0, IdSupplement = 0 } = this.DataSeriesHistory ?? {};
+    this.show(async () => {
+      const place = this.DataSeriesHistory;
+      const { IdGrade = 0, IdSubject = 0, IdSeries = 0, IdSupplement = 0 } = place ?? {};
+      const facts = this.state.facts ?? (place && IdSupplement ? await loadFacts(place) : null);
       return {
         ...app,
         IdSupplement,

@@ -120,10 +120,10 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       await this.GetListAppCategory();
       const suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : [];
       if (isOld()) return;
+      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
       await AppGlobals.Ref.Filter?.componentDidMount(null, Tab.Library);
       if (isOld()) return;
       this.setState({ suggestions, hasApps: await ownsApps() });
-      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
     } catch (error) {
       logger.error('Error in ComponentDidmount MyApp: ', error);
     }
@@ -152,8 +152,8 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     this.DataSeriesHistory = position;
     banners = found;
     if (position && !facts) return this.takeKeptLook(position);
-    hostActions.updateSeriesColorBg(facts?.ColorBg ?? (facts ? libraryGround : plainColors.ColorBg));
-    hostActions.updateSeriesColorText(facts?.ColorText ?? plainColors.ColorText);
+    hostActions.updateSeriesColorBg(facts?.ColorBg || libraryGround);
+    hostActions.updateSeriesColorText(facts?.ColorText || plainColors.ColorText);
     this.setState({ NameSeries: facts?.NameSeries ?? '' });
     keyValue.set(colorsKey, JSON.stringify(hostStore.getState().seriesColors));
   }
@@ -221,8 +221,9 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   /** Suggested apps are not owned yet: the store shows them. */
   private readonly onClickAppSuggestion = async (app: StoreApp): Promise<void> => {
     AppGlobals.FlagLoading.LoadingMyApp = true;
+    busy();
     try {
-      if (!(await requireNetwork())) return;
+      if (!(await requireNetwork())) return rest();
       const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
       const place = { IdGrade, IdSubject, IdSeries: app.IdSupplement ? null : IdSeries, NameGrade: '', NameSubject: '' };
       this.dataApp = { ...app, ...place };

@@ -1,4 +1,4 @@
-import { busy, plainColors, rest } from '@/app';
+import { busy, rest } from '@/app';
 import { AppType, type BannerDetail, type DataApp, type StoreApp } from '@/app/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
@@ -14,8 +14,8 @@ export async function withItsPlace(app: DataApp | StoreApp): Promise<DataApp> {
     NameGrade: facts.NameGrade ?? '',
     NameSubject: facts.NameSubject ?? '',
     NameSeries: app.SupplementName || facts.NameSeries || '',
-    BgColorFromSearch: facts.ColorBg ?? plainColors.ColorBg,
-    TextColorFromSearch: facts.ColorText ?? plainColors.ColorText,
+    BgColorFromSearch: facts.ColorBg ?? undefined,
+    TextColorFromSearch: facts.ColorText ?? undefined,
   };
 }
 
