@@ -26,10 +26,10 @@ const failWhenTaken = (subject) => (error) => {
 };
 
 /** Serves the content origin on the next free port; answers it. */
-export function serveContent() {
+export function serveContent(folder = 'dist/content') {
   const answers = { '/settings.json': () => JSON.stringify({ appOrigins: [`http://localhost:${port}`] }) };
   const taken = failWhenTaken(`Every port from ${ports.content} to ${ports.lastContent}`);
-  return listen(serveFolder('dist/content', { answers }), ports.content, ports.lastContent).catch(taken);
+  return listen(serveFolder(folder, { answers }), ports.content, ports.lastContent).catch(taken);
 }
 
 export function serveApp(contentPort) {

@@ -11,8 +11,9 @@ const { readSettings, serveApp, serveContent, startSandbox } = await import('./s
 readSettings(ports.content);
 if (dev) {
   const { buildContent } = await import('../content/build.mjs');
-  await buildContent('dist/content');
-  const contentPort = await serveContent();
+  // Not into dist: that folder holds one whole build, which other runs may be serving.
+  await buildContent('dist-dev');
+  const contentPort = await serveContent('dist-dev');
   // That build has set this whole process to production.
   process.env.NODE_ENV = 'development';
   const { createServer } = await import('vite');
