@@ -1,6 +1,11 @@
 import { hostActions, plainColors } from '@/app/store';
 import { logger } from '@/platform';
-import { loadFacts } from '@/services/seriesFacts';
+import { ApiService } from '@/services/ApiService';
+
+function takeColors({ ColorBg, ColorText }: { ColorBg: string | null; ColorText: string | null }): void {
+  hostActions.updateSeriesColorBg(ColorBg || plainColors.ColorBg);
+  hostActions.updateSeriesColorText(ColorText || plainColors.ColorText);
+}
 
 /** Takes over the colours of a series or supplement, for the screens of an app that is opened from a notice. */
 export async function getNameGradeSubjectSeries(
@@ -10,13 +15,18 @@ export async function getNameGradeSubjectSeries(
   IdSupplement: number,
 ): Promise<void> {
   try {
-    const facts = await loadFacts({ IdGrade, IdSubject, IdSeries, IdSupplement });
-    // An unknown supplement changes nothing.
-    if (IdSupplement && !facts) return;
+    if (IdSupplement) {
+      const answer = await ApiService.GetAllSupplement();
+      if (answer?.code !== 1 || !answer.data?.length) return;
+      const subject = answer.data.find(({ Id }) => Id === IdSubject);
+      if (!subject) throw new Error(`There is no subject ${IdSubject}.`);
+      const supplement = subject.Supplements?.find(({ Id }) => Id === IdSupplement);
+      if (supplement) takeColors(supplement);
+      return;
+    }
+    const answer = await ApiService.GetGradeSubjectSeries(IdGrade, IdSubject, IdSeries);
     hostActions.ResetSeriesColor();
-    if (!facts) return;
-    hostActions.updateSeriesColorBg(facts.ColorBg || plainColors.ColorBg);
-    hostActions.updateSeriesColorText(facts.ColorText || plainColors.ColorText);
+    if (answer?.code) takeColors(answer.data);
   } catch (error) {
     logger.error('Error in getNameGradeSubjectSeries: ', error);
     hostActions.ResetSeriesColor();
