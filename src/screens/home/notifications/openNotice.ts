@@ -108,9 +108,9 @@ async function openForRating(shortcut: Shortcut | undefined, message: string | u
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme: IdBook } = shortcut;
   void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, LogScreen.OpenedApp);
   await getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
-  // Records that come by a notice may name the address in the library's way.
+  // Records that come by a notice may name the address and the level in the library's way.
   const LinkAPI = (found.LinkApi as string | undefined) || found.LinkAPI;
-  const app = { ...found, LinkAPI };
+  const app = { ...found, LinkAPI, IdLevelRUX: found.IdLevelMaterial || found.IdLevelRUX || found.IdLevel };
   AppGlobals.config.IdServerData = app.IdServerData;
   AppGlobals.config.BaseUrl = LinkAPI;
 
