@@ -65,11 +65,10 @@ class PreviewScreen extends Component<ConnectedProps<typeof connector>> {
 export const Previews = connector(PreviewScreen);
 
 const { width: short, height: long } = helper.getDimensionScreen();
-/** A little narrower than its item, so that pictures side by side don't touch. */
-const width = 0.9 * long;
-const picture = { width, height: Math.min((width * 9) / 16, 0.86 * short) };
+const picture = { width: 0.92 * long, height: 0.86 * short };
 /** Films are 1920 × 1080: in a box of that shape the controls lie along the film's own edge. */
-const film = { videoWidth: (picture.height * 16) / 9, videoHeight: picture.height };
+const filmHeight = Math.min((picture.width * 9) / 16, picture.height);
+const film = { videoWidth: (filmHeight * 16) / 9, videoHeight: filmHeight };
 
 /** A finger on the seek bar moves the film, not the row. */
 const watchDrag = (_: unknown, { target }: Event) => !(target instanceof Element && target.closest('[role="slider"]'));
