@@ -38,7 +38,7 @@ export function guardHistory(): void {
   const put = () => history.pushState(guard, '');
   if (history.state !== guard) put();
   window.addEventListener('popstate', ({ state }) => {
-    if (!isGuarded || state === guard) return;
+    if (state === guard) return;
     put();
     if (performance.now() - lastPressByFullScreen > 100) pressBack();
   });

@@ -1,9 +1,8 @@
 export { type AlertButton, showAlert } from './alert';
-export { addBackHandler, addBackHandlerAbove, pressBack, removeBackHandler, setBackFallback, setTopRoute } from './backButton';
+export { addBackHandler, addBackHandlerAbove, removeBackHandler, setBackFallback, setTopRoute } from './backButton';
 export { setContentOrigin } from './contentBridge';
 export {
   type Database,
-  DatabaseError,
   onDatabaseTrouble,
   openDatabase,
   type Parameter,
@@ -12,7 +11,7 @@ export {
   type Statement,
 } from './database';
 export { device, freeSpace } from './device';
-export { type DownloadOptions, files, type UnzipOptions } from './files';
+export { files } from './files';
 export { keyValue } from './keyValue';
 export { say } from './language';
 export { links } from './links';
@@ -20,19 +19,16 @@ export { localServer } from './localServer';
 export { logger, withoutSecrets } from './logger';
 export { type NetworkState, network } from './network';
 export {
-  getOrientation,
   lockLandscape,
   lockLandscapeLeft,
   lockPortrait,
-  onOrientation,
   stageScale,
   toStage,
-  useOrientation,
 } from './orientation';
 export { pickPicture, pictureSize, resizePicture } from './pictures';
 export { showPlainPage } from './plainPage';
 export { type PushMessage, push } from './push';
-export { type AppState, appState, fullScreen, keepAwake, keyboard } from './screen';
+export { appState, fullScreen, keepAwake, keyboard } from './screen';
 export { stage } from './screenSize';
 export { onScriptError } from './scriptErrors';
 export { copyText, openFile, openOutside, share } from './sharing';
@@ -40,7 +36,6 @@ export { sleep } from './sleep';
 export { createSound, playOnce, type Sound } from './sound';
 export { speak } from './speech';
 export { Stage } from './stage';
-export type { Orientation } from './stageMapping';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';
 export { useBackHandler } from './useBackHandler';
 export { WebView, type WebViewProps, type WebViewRef } from './WebView';

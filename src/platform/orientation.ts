@@ -3,8 +3,7 @@ import { isHandheld, stage } from './screenSize';
 import { type Orientation, type Placement, pageToStage, placeStage } from './stageMapping';
 
 const inBrowser = typeof document !== 'undefined';
-const listeners = new Set<(orientation: Orientation) => void>();
-const placementListeners = new Set<() => void>();
+const listeners = new Set<() => void>();
 
 let orientation: Orientation = 'portrait';
 let wanted: 'portrait' | 'landscape' | 'landscape-primary' = 'portrait';
@@ -17,7 +16,7 @@ function measure(): Placement {
 
 function update(): void {
   placement = measure();
-  for (const listener of placementListeners) listener();
+  for (const listener of listeners) listener();
 }
 if (inBrowser) window.addEventListener('resize', update);
 
@@ -35,7 +34,6 @@ function lock(next: typeof wanted): void {
   if (turned === orientation) return;
   orientation = turned;
   update();
-  for (const listener of listeners) listener(orientation);
 }
 
 export const lockPortrait = (): void => lock('portrait');
@@ -43,22 +41,13 @@ export const lockLandscape = (): void => lock('landscape');
 /** Landscape with the notch always on the same side. */
 export const lockLandscapeLeft = (): void => lock('landscape-primary');
 
-export const getOrientation = (): Orientation => orientation;
-
-export function onOrientation(listener: (orientation: Orientation) => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-export const useOrientation = (): Orientation => useSyncExternalStore(onOrientation, getOrientation, getOrientation);
-
 const getPlacement = () => placement;
 
 export function usePlacement(): Placement {
   return useSyncExternalStore(
     (listener) => {
-      placementListeners.add(listener);
-      return () => placementListeners.delete(listener);
+      listeners.add(listener);
+      return () => listeners.delete(listener);
     },
     getPlacement,
     getPlacement,
