@@ -1,4 +1,5 @@
 import { Component, memo } from 'react';
+import { logger } from '@/platform';
 import type { PenShape } from './types';
 
 const isEllipse = ({ type }: PenShape) => type === 'circle' || type === 'circleTrans';
@@ -23,15 +24,16 @@ export const Shapes = memo(function Shapes({ shapes, width, height }: ShapesProp
   const layer = `M0,0H${width}V${height}H0Z`;
   return (
     <svg aria-hidden="true">
-      {shapes.map((shape, index) => (
-        <path
+      {shapes.map((shape, index) => {
+        try {
+          const outline = (isWindow(shape) ? layer : '') + outlineOf(shape);
           // biome-ignore lint/suspicious/noArrayIndexKey: a shape has no name but its place in the list
-          key={index}
-          fill={shape.color}
-          fillRule="evenodd"
-          d={(isWindow(shape) ? layer : '') + outlineOf(shape)}
-        />
-      ))}
+          return <path key={index} fill={shape.color} fillRule="evenodd" d={outline} />;
+        } catch (error) {
+          logger.error('error when render shape: ', error);
+          return null;
+        }
+      })}
     </svg>
   );
 });
