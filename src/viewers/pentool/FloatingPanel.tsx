@@ -45,10 +45,10 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
   const size = sizePenValues[sizePenIndex] ?? 1;
   const side = place.y > height / 2 ? styles.above : styles.below;
 
-  const toggle = (next: Popup) => {
-    setPopup(popup === next ? null : next);
+  const open = (next: Popup) => {
+    setPopup(next);
     // A shape tool does not outlast the choice of a size or colour; pen, highlighter and eraser do.
-    if (popup !== next) layer.leaveShapeTool();
+    layer.leaveShapeTool();
   };
   const button = (picture: ButtonPictureName, press: () => void, look: { isChosen?: boolean; isDisabled?: boolean } = {}) => (
     <button
@@ -103,7 +103,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
             aria-expanded={popup === 'size'}
             aria-label={`${labelOf('size')} ${Math.trunc(size)}`}
             className={styles.chip}
-            onClick={() => toggle('size')}
+            onClick={() => open('size')}
           >
             <Dot size={size} />
             {Math.trunc(size)}
@@ -115,7 +115,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
             aria-label={labelOf('color')}
             className={styles.swatch}
             style={{ backgroundColor: colorPenTool }}
-            onClick={() => toggle('color')}
+            onClick={() => open('color')}
           />
           <span className={styles.opacity}>
             <span>Opacity</span>
