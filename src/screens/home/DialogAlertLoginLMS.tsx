@@ -1,10 +1,10 @@
 import { Component } from 'react';
 import { AppGlobals, leaveRegistry } from '@/app';
-import { ColorIcon } from '@/img';
 import { addBackHandler, removeBackHandler } from '@/platform';
 import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './DialogAlertLoginLMS.module.css';
+import { LmsImages } from './LmsImages';
 
 interface Course {
   /** The number that the class expects. */
@@ -47,9 +47,9 @@ export class DialogAlertLoginLMS extends Component<object, State> {
     if (!isShow || !data) return null;
     const language = AppGlobals.Language;
     const facts = [
-      { icon: 'classroom', label: UIStrings.ClassName[language], value: data.NameCourse },
-      { icon: 'teacher', label: UIStrings.TeacherName[language], value: data.NameTeacher },
-    ] as const;
+      { picture: LmsImages.class, label: UIStrings.ClassName[language], value: data.NameCourse },
+      { picture: LmsImages.teacherIcon, label: UIStrings.TeacherName[language], value: data.NameTeacher },
+    ];
     return (
       <div className={styles.dim}>
         <div className={styles.card} role="dialog" aria-modal="true">
@@ -60,9 +60,9 @@ export class DialogAlertLoginLMS extends Component<object, State> {
             {UIStrings.to_join_the_class[language]}
           </p>
           <dl>
-            {facts.map(({ icon, label, value }) => (
-              <div key={icon}>
-                <ColorIcon name={icon} />
+            {facts.map(({ picture, label, value }) => (
+              <div key={label}>
+                <img {...picture} alt="" />
                 <dt>{label}</dt>
                 <dd>{value}</dd>
               </div>
