@@ -55,7 +55,7 @@ export function RatingForm({ data, reasons, hasAccount, onChange, onStar, onReac
               aria-pressed={data.Score === score}
               onPress={() => onStar(score)}
             >
-              <Stars value={score <= data.Score ? 1 : 0} color="#FFD157" />
+              <Stars value={score <= data.Score ? 1 : 0} color="#FFD157" emptyColor="#D3D8DE" />
             </ScaleButton>
           ))}
         </div>
@@ -66,7 +66,6 @@ export function RatingForm({ data, reasons, hasAccount, onChange, onStar, onReac
             value={data.FullName}
             readOnly={hasAccount}
             autoComplete="name"
-            maxLength={100}
             onChange={({ target }) => onChange({ FullName: target.value })}
           />
         </label>
@@ -160,7 +159,6 @@ function Review({ text, onChange }: { text: string; onChange(text: string): void
       className={styles.review}
       style={{ scrollMarginBottom: space }}
       rows={3}
-      maxLength={1000}
       placeholder={UIStrings.rating_Your_review[language]}
       aria-label={UIStrings.rating_Your_review[language]}
       value={text}
