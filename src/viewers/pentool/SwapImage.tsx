@@ -44,6 +44,7 @@ export class SwapImage
     const { tintColor, width, height, opacity, resizeMode = 'contain', style, children } = this.props;
     const { source, isLoading } = this.state;
     const size = { width, height, opacity };
+    const tinted = { ...size, '--fit': resizeMode === 'fill' ? '100% 100%' : resizeMode };
     return (
       <span className={styles.swap} style={style}>
         {source && (
@@ -56,7 +57,7 @@ export class SwapImage
             onError={this.onError}
           />
         )}
-        {source && tintColor && !isLoading && <TintedPicture src={source} color={tintColor} style={size} />}
+        {source && tintColor && !isLoading && <TintedPicture src={source} color={tintColor} style={tinted} />}
         {isLoading && <span className={styles.spinner} />}
         {children}
       </span>
