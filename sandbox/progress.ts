@@ -71,11 +71,12 @@ export function progressOf(app: CatalogueApp, owner: Owner): Progress {
   const themes = lessonApps[app.id];
   if (themes) {
     const lessons = themes.flatMap((theme) => theme.lessons);
-    // Content apps count the lessons that were opened, lesson apps the activities that were played.
+    const played = scores.filter((score) => score.RightAnswer > 0);
+    // Content apps count the lessons that were opened, lesson apps the activities in which something was right.
     const Process =
       app.type === 4
         ? percentOf(seen('IdLessonServer'), lessons.length)
-        : percentOf(scores.length, lessons.flatMap((lesson) => lesson.games).length);
+        : percentOf(played.length, lessons.flatMap((lesson) => lesson.games).length);
     return { Process, StarPoint: stars };
   }
   const films = videoApps[app.id];

@@ -78,13 +78,18 @@ describe('what the services remember', () => {
   });
 
   it('gives back the best result of each activity, to its owner only', async () => {
-    const result = (device: string, right: number) =>
+    const result = (device: string, right: number, activity = 101111) =>
       send(
         'PUT',
         'api/apiscore/ruxs/score',
-        `IdDevice=${device}&Scores[0].IdApplicationMg=101&Scores[0].IdLevel=101&Scores[0].IdTheme=1011&Scores[0].IdLesson=10111&Scores[0].IdActivity=101111&Scores[0].Total=2&Scores[0].Right=${right}`,
+        `IdDevice=${device}&Scores[0].IdApplicationMg=101&Scores[0].IdLevel=101&Scores[0].IdTheme=1011&Scores[0].IdLesson=10111&Scores[0].IdActivity=${activity}&Scores[0].Total=2&Scores[0].Right=${right}`,
       );
     for (const right of [1, 2, 0]) await result('one', right);
+    await result('three', 0, 101112);
+    const progress = async (device: string) =>
+      (await send('POST', 'api/apiscore/listbookprocess', `IdDevice=${device}&ListId[0].Id=101`)).data;
+    expect(await progress('one')).toEqual([{ IdBook: 101, Process: 14.29, StarPoint: 3 }]);
+    expect(await progress('three'), 'nothing right counts as not played').toMatchObject([{ Process: 0, StarPoint: 0 }]);
     const history = (device: string) => send('POST', 'api/apiscore/books/history', `IdDevice=${device}&ListId[0].Id=101`);
     expect((await history('one')).data.HomeworkScores).toMatchObject([{ IdActivity: 101111, RightAnswer: 2, Total: 2 }]);
     expect((await history('two')).data.HomeworkScores).toEqual([]);
