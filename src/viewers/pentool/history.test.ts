@@ -70,7 +70,7 @@ test('after a failed read nothing is overwritten: the next stroke joins the stor
 });
 
 test.each(['[{"listLine":', '[null]', '{}'])('a text that cannot be read is set aside: %s', async (text) => {
-  await DatabaseService.UpdateDataByQuery('DELETE FROM PenToolHistory WHERE abs(IdBook) = 5');
+  await DatabaseService.UpdateDataByQuery('DELETE FROM PenToolHistory WHERE IdBook IN (5, -6)');
   const whole = JSON.stringify([drawn('whole')]);
   await DatabaseService.UpdateDataByQuery(
     'INSERT INTO PenToolHistory (IdBook, LinesSinglePage, LinesDoublePage) VALUES (5, ?, ?)',
@@ -79,7 +79,7 @@ test.each(['[{"listLine":', '[null]', '{}'])('a text that cannot be read is set 
   const book = await open({ IdBook: 5 });
   await save(book, single(0), drawn('new'));
   expect([look(book.at(single(0))), look(book.at(spread(0)))]).toEqual(['new', 'whole']);
-  expect((await rowsOf(-5)).map(({ LinesSinglePage }) => LinesSinglePage)).toEqual([text]);
+  expect((await rowsOf(-6)).map(({ LinesSinglePage }) => LinesSinglePage)).toEqual([text]);
 });
 
 test('of several rows with the pages of a book, one that can be read still counts', async () => {

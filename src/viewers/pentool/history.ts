@@ -101,12 +101,12 @@ function parseDrawings(text: string): PenDrawing[] | null {
   }
 }
 
-/** Moves a text that can't be read to a row of its own, under the negative number of its book, before anything is written over it. */
+/** Moves a text that can't be read to a row of its own, under a negative book where no viewer finds it, before anything is written over it. */
 const setAside = (name: ListName, id: number): Promise<unknown> =>
   DatabaseService.transaction([
     {
       sql: `INSERT INTO PenToolHistory (IdBook, IdTheme, IdLesson, IdActivity, ${name})
-            SELECT -IdBook, IdTheme, IdLesson, IdActivity, ${name} FROM PenToolHistory WHERE Id = ?`,
+            SELECT -1 - ifnull(IdBook, 0), IdTheme, IdLesson, IdActivity, ${name} FROM PenToolHistory WHERE Id = ?`,
       parameters: [id],
     },
     { sql: `UPDATE PenToolHistory SET ${name} = NULL WHERE Id = ?`, parameters: [id] },
