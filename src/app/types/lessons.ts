@@ -8,6 +8,8 @@ interface OfApp {
 }
 
 export interface ActivityRecord extends OfApp {
+  /** Key of the row; `IdActivity` is the server's id. */
+  Id: number;
   IdActivity: number;
   IdLesson: number;
   IdTheme: number;
@@ -82,5 +84,6 @@ export interface ScoreMessage {
   maxscore: number;
   right: number;
   score: number;
-  playtime: number;
+  /** As the page measures it. */
+  playtime: number | string;
 }

@@ -9,6 +9,7 @@ test('a page may post anything', () => {
     total: 2,
     right: 1,
   });
+  expect(readScore('{"playtime":"01:20"}')).toEqual({ ...nothing, playtime: '01:20' });
   expect([readScore('{}'), readScore('null'), readScore('2'), readScore('oops')]).toEqual([nothing, null, null, null]);
 });
 

@@ -14,7 +14,7 @@ export function readScore(text: string): ScoreMessage | null {
       maxscore: numberOf(maxscore),
       right: numberOf(right),
       score: numberOf(score),
-      playtime: numberOf(playtime),
+      playtime: typeof playtime === 'string' ? playtime : numberOf(playtime),
     };
   } catch {
     return null;

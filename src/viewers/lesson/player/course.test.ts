@@ -18,8 +18,9 @@ test.each([
 });
 
 const ids = { IdBook: 7, IdTheme: 1, IdLevel: 2, IdApplicationMg: 3 };
+/** The server listed the last one first. */
 const activity = (IdActivity: number, IdLesson: number, FolderName: string, ImageName = 'game.png') =>
-  ({ ...ids, IdActivity, IdLesson, FolderName, ImageName }) as ActivityRecord;
+  ({ ...ids, Id: -IdActivity, IdActivity, IdLesson, FolderName, ImageName }) as ActivityRecord;
 const lesson = (IdLesson: number, FolderName: string, activities: ActivityRecord[]) =>
   ({ ...ids, IdLesson, FolderName, activities }) as LessonRecord;
 
@@ -27,6 +28,7 @@ const first = lesson(10, 'Seeds', [
   activity(101, 10, 'plant'),
   activity(102, 10, 'clip', 'video.png'),
   activity(103, 10, 'rain'),
+  activity(104, 10, 'film', 'video.png'),
 ]);
 const second = lesson(20, 'Harvest day', [activity(201, 20, 'pick the fruit'), activity(202, 20, 'fruit')]);
 const LessonsList = [first, second];
@@ -61,7 +63,7 @@ test('an activity of a lesson app has its own kind beside it', () => {
   expect(activityAt(course, start)?.IdActivity).toBe(101);
 
   const clip = open({ activity: first.activities[1], IsKOB: false });
-  expect([clip.walk(clip.start, 1), clip.walk(clip.start, -1)]).toEqual([[null], [null]]);
+  expect([clip.walk(clip.start, 1), clip.walk(clip.start, -1)]).toEqual([[null], ['film']]);
   const stored = open({ activity: first.activities[0], IsKOB: false, folderTheme: 'null' }, {}, false);
   expect(stored.start.address).toBe('http://local/html/App/7/Seeds/plant/index.html');
 });

@@ -46,10 +46,11 @@ export interface Place {
 
 const isVideo = ({ ImageName }: ActivityRecord) => ImageName === 'video.png';
 
-/** Games come after games, videos after videos. */
+/** Games come after games, videos after videos: these in the order in which the server listed them. */
 function activitiesBeside(picked: ActivityRecord, { curLesson, LessonsList }: ContentScParams): ActivityRecord[] {
   const lesson = LessonsList.find(({ IdLesson }) => IdLesson === picked.IdLesson) ?? curLesson;
-  return (lesson?.activities ?? [picked]).filter((activity) => isVideo(activity) === isVideo(picked));
+  const beside = (lesson?.activities ?? [picked]).filter((activity) => isVideo(activity) === isVideo(picked));
+  return isVideo(picked) ? beside.sort((a, b) => a.Id - b.Id) : beside;
 }
 
 const nameOf = (folder: string | null) => (folder && !/^(null|undefined)$/.test(folder) ? folder : '');
