@@ -152,7 +152,7 @@ class GameScreen extends Component<Props, State> {
       else showAlert('', textOf('NoInternet'));
     } else if (isConnected) {
       showAlert(textOf('Warning'), textOf('ThemeNewVersion'), [
-        { text: 'Later', onPress: () => void this.openTheme(theme) },
+        { text: 'Later', style: 'cancel', onPress: () => void this.openTheme(theme) },
         { text: 'Update', onPress: () => void this.fetchTheme(theme) },
       ]);
     } else {
@@ -244,14 +244,14 @@ class GameScreen extends Component<Props, State> {
     const { isReady, view, activities } = this.state;
     const { dataApp, Path } = route.params;
     const layout = layoutOf(route.params);
-    const color = dataApp.BgColorFromSearch ?? seriesColors.ColorBg;
+    const color = dataApp.BgColorFromSearch || seriesColors.ColorBg;
     if (!isReady) return <div style={{ position: 'absolute', inset: 0, background: color }} />;
     return (
       <HomeFrame
         layout={layout}
         color={color}
         titles={[
-          dataApp.NameSeries ?? dataApp.SeriesName,
+          dataApp.NameSeries || dataApp.SeriesName,
           dataApp.Name,
           below[view] && [lesson.theme.Name, lesson.theme.Title].filter(Boolean).join(' - '),
         ]}
