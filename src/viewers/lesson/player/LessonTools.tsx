@@ -53,7 +53,7 @@ export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove
         stateSC={{ IsDoublePage: false }}
         ShowHideBtns={withoutBook}
         refPenContent={layer}
-        topMenuButton={buttonSize + 8}
+        topMenuButton={(7 * stage.long) / 640 + buttonSize}
         styleButton={{
           width: buttonSize,
           backgroundColor: '#35abeb',
