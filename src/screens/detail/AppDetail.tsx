@@ -155,11 +155,16 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     else if (answer?.code === 1 && answer.data) AppGlobals.Ref.DialogAlertLoginLMS?.show(answer.data);
   }
 
-  /** Other apps of the same series. */
+  /** Other apps of the same series. The page can do without them. */
   async GetListSuggestion(): Promise<StoreApp[]> {
     const app = this.DataApp;
     if (!app) return [];
-    return (await loadSuggestions(app)).filter(({ Id }) => Id !== app.Id);
+    try {
+      return (await loadSuggestions(app)).filter(({ Id }) => Id !== app.Id);
+    } catch (error) {
+      logger.error('Error in function AppDetail.GetListSuggestion: ', error);
+      return [];
+    }
   }
 
   Hide(): void {
