@@ -20,6 +20,7 @@ export async function share(content: Shared): Promise<boolean> {
       return true;
     } catch (error) {
       if ((error as Error).name === 'AbortError') return false;
+      logger.warn('Sharing:', error);
     }
   }
   return new Promise((resolve) => {

@@ -253,8 +253,10 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     tellText(isAdded ? UIStrings.thanksAfterBuy[AppGlobals.Language].replace('#NameApp#', '') : fixedWords.notAdded);
   };
 
-  private readonly share = (): void => {
-    if (this.DataApp) void share({ title: fixedWords.shareTitle, text: fixedWords.shareText, url: shareLink(this.DataApp) });
+  private readonly share = async (): Promise<void> => {
+    if (!this.DataApp) return;
+    const { shareTitle: title, shareText: text } = fixedWords;
+    logger.info('Shared:', await share({ title, text, url: shareLink(this.DataApp) }));
   };
 
   onTouchChat = (): void => this.setState({ isShowChat: true });
