@@ -23,6 +23,8 @@ interface Props {
 export function ReviewList({ isShown, app, reviews, order, onSort, onPress }: Props) {
   const language = useLanguage();
   const [isSorting, setSorting] = useState(false);
+  // Another app may take the page over while the sheet is open.
+  if (isSorting && !isShown) setSorting(false);
   return (
     <div className={styles.list} inert={!isShown} data-hidden={!isShown || undefined}>
       <div className={styles.scroller}>
@@ -34,11 +36,12 @@ export function ReviewList({ isShown, app, reviews, order, onSort, onPress }: Pr
           {UIStrings[order][language]}
           <ChevronDown />
         </button>
-        {reviews.map((review) => (
-          <ReviewCard key={`${review.Name} ${review.Created_Date} ${review.Title}`} review={review} onPress={onPress} />
+        {reviews.map((review, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two reviews may be the same in every field
+          <ReviewCard key={place} review={review} onPress={onPress} />
         ))}
       </div>
-      {isSorting && isShown && <SortReviewDialog order={order} onSort={onSort} onClosed={() => setSorting(false)} />}
+      {isSorting && <SortReviewDialog order={order} onSort={onSort} onClosed={() => setSorting(false)} />}
     </div>
   );
 }
