@@ -219,7 +219,7 @@ export function VideoPlayer({
         onPlay={follow}
         onPause={follow}
         onEnded={end}
-        onError={({ currentTarget }) => logger.error('Error Video', currentTarget.error)}
+        onError={({ currentTarget: { error } }) => logger.error('Error Video', error?.code, error?.message)}
       />
       {isShowControl && (
         <ControlLayer
