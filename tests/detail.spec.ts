@@ -9,6 +9,13 @@ async function openGames(page: Page) {
 }
 
 test('what others think of an app, and how it looks inside', async ({ page }) => {
+  // The last review has reached the server twice.
+  await page.route('**/grades/subjects/themes', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.Votes.push(json.data.Votes.at(-1));
+    await route.fulfill({ response, json });
+  });
   await openGames(page);
   await expect(page.getByText('4.3', { exact: true }).first()).toBeVisible();
   const bars = page.getByRole('img', { name: / %$/ });
@@ -17,10 +24,10 @@ test('what others think of an app, and how it looks inside', async ({ page }) =>
 
   await page.getByRole('button', { name: 'Tất cả nhận xét' }).tap();
   const reviews = page.getByRole('button', { name: /\d\d\/\d\d\/\d{4}/ });
-  await expect(reviews).toHaveText([/Thu Hà/, /Ngọc Lan/, /Văn Dũng/, /Khánh Linh/]);
+  await expect(reviews).toHaveText([/Thu Hà/, /Ngọc Lan/, /Văn Dũng/, /Khánh Linh/, /Khánh Linh/]);
   await page.getByRole('button', { name: 'Ưa thích nhất' }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Phê bình nhất' }).tap();
-  await expect(reviews).toHaveText([/Khánh Linh/, /Văn Dũng/, /Thu Hà/, /Ngọc Lan/]);
+  await expect(reviews).toHaveText([/Khánh Linh/, /Khánh Linh/, /Văn Dũng/, /Thu Hà/, /Ngọc Lan/]);
   await reviews.first().tap();
   await expect(page.getByRole('dialog', { name: 'Chưa có bài của sách cũ' })).toBeVisible();
 
@@ -39,6 +46,8 @@ test('what others think of an app, and how it looks inside', async ({ page }) =>
 });
 
 test('an app is in the library only when the server says so', async ({ page, host }) => {
+  // The page can do without suggestions.
+  await host.tell('rules', [{ path: '/suggestions', body: { code: 1, data: {} } }]);
   await openGames(page);
   const add = page.getByRole('button', { name: 'Thêm vào ứng dụng' });
   const notice = page.getByRole('alertdialog');
@@ -78,10 +87,13 @@ test('a film is watched with a finger on its seek bar', async ({ page, context }
   const finger = await context.newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
-  const pull = async (from: { x: number; y: number }, way: number) => {
-    await touch('touchStart', from.x, from.y);
-    for (const part of [0.3, 0.6, 1]) await touch('touchMove', from.x + way * part, from.y);
-  };
+  const pull = (from: { x: number; y: number }, way: number) =>
+    Promise.all([
+      touch('touchStart', from.x, from.y),
+      ...[0.3, 0.6, 1].map((part) => touch('touchMove', from.x + way * part, from.y)),
+    ]);
+  // Nothing waits for an answer meanwhile: a finger that rests before it lets go doesn't swipe.
+  const swipe = (from: { x: number; y: number }, way: number) => Promise.all([pull(from, way), touch('touchEnd')]);
 
   const box = await knob.boundingBox();
   if (!box) throw new Error('The seek bar has no knob.');
@@ -97,13 +109,11 @@ test('a film is watched with a finger on its seek bar', async ({ page, context }
   await expect(preview.getByRole('button', { name: 'Tạm dừng' })).toBeVisible();
 
   // Another preview stops the film, which later goes on from where it was.
-  await pull({ x: 120, y: 420 }, 220);
-  await touch('touchEnd');
+  await swipe({ x: 120, y: 420 }, 220);
   await expect(preview.getByRole('button', { name: 'Phát' })).toBeVisible();
   const left = await position();
   expect(left).toBeLessThan(100);
-  await pull({ x: 330, y: 420 }, -220);
-  await touch('touchEnd');
+  await swipe({ x: 330, y: 420 }, -220);
   await preview.getByRole('button', { name: 'Phát' }).tap();
   await expect.poll(position).toBeGreaterThan(left);
 });
