@@ -103,7 +103,8 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       }
       addBackHandler(this.handleBackButtonClick);
       initListenerNotification().catch((error) => logger.error('Push messages:', error));
-      lockPortrait();
+      // On a slow device a link may have opened a lesson by now.
+      if (NavigationService.getStackIndex() === 0) lockPortrait();
       NetworkStatus.addEventListener(this.listenerNetInfo);
     } catch (error) {
       logger.error('Start of the home screen:', error);
