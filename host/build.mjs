@@ -16,7 +16,7 @@ const sources = [
   'package-lock.json',
   'settings.json',
 ];
-const stamp = 'dist/built-from';
+const stamp = 'built-from';
 
 function* filesBelow(path) {
   if (!existsSync(path)) return;
@@ -33,14 +33,31 @@ function sourceState() {
   return hash.digest('hex');
 }
 
-export async function build() {
+/**
+ * Moves a new build to its place. Other runs may finish the same one at this very moment:
+ * each moves away what is there, and the last one stays.
+ */
+function replaceBuild(made, aside) {
+  for (let round = 1; ; round++) {
+    try {
+      if (existsSync('dist')) renameSync('dist', `${aside}/${round}`);
+      return renameSync(made, 'dist');
+    } catch (error) {
+      if (round === 20) throw error;
+    }
+  }
+}
+
+export async function build(state = sourceState()) {
   const { build: viteBuild } = await import('vite');
   const { buildContent } = await import('../content/build.mjs');
   // Other runs serve the last build until the new one is whole.
-  const making = `dist-${process.pid}`;
+  const aside = `dist-${process.pid}`;
+  const making = `${aside}/new`;
   const app = `${making}/app`;
+  const clear = () => rmSync(aside, { recursive: true, force: true });
   mkdirSync(app, { recursive: true });
-  process.once('exit', () => rmSync(making, { recursive: true, force: true }));
+  process.once('exit', clear);
   await Promise.all([viteBuild({ logLevel: 'warn', build: { outDir: app } }), buildContent(`${making}/content`)]);
   writeFileSync(`${app}/settings.json`, readFileSync('settings.json'));
   // What the service worker keeps, so that the app starts without network.
@@ -52,22 +69,22 @@ export async function build() {
   const { tsImport } = await import('tsx/esm/api');
   const { makeDatabaseFile } = await tsImport('../src/services/schema/makeDatabaseFile.ts', import.meta.url);
   await makeDatabaseFile(`${app}/database.db`);
-  rmSync('dist', { recursive: true, force: true });
-  renameSync(making, 'dist');
+  writeFileSync(`${making}/${stamp}`, state);
+  replaceBuild(making, aside);
+  clear();
 }
 
 /** Builds unless the last build was made from these very sources. */
 export async function buildWhenNeeded() {
   const state = sourceState();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return;
+  const built = `dist/${stamp}`;
+  if (existsSync(built) && readFileSync(built, 'utf8') === state) return;
   console.log('Building …');
-  await build();
-  writeFileSync(stamp, state);
+  await build(state);
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   installPackages();
   await build();
-  writeFileSync(stamp, sourceState());
   console.log('dist/app and dist/content are ready to be hosted, each on an origin of its own.');
 }
