@@ -1,3 +1,4 @@
+import { percentOf as shareOf, starsOf } from '../src/services/marks.ts';
 import { leveledBooks } from './data/books.ts';
 import type { CatalogueApp } from './data/catalogue.ts';
 import { classCD } from './data/classCD.ts';
@@ -6,15 +7,7 @@ import { stories } from './data/stories.ts';
 import { type VideoLesson, type VideoTheme, videoApps } from './data/videoLessons.ts';
 import type { ActivityScore, CheckUp, Owner, Visit } from './owner.ts';
 
-/** Stars of a result: a third of the items for each star, halves up. */
-export const starsOf = (right: number, total: number): number => {
-  const stars = total > 0 ? Math.floor((right / total) * 3 + 0.5) : 0;
-  return Math.max(0, Math.min(3, stars));
-};
-
-/** A share as a percent with two decimals, never above 100. */
-export const percentOf = (done: number, all: number): number =>
-  all > 0 ? Math.min(100, Math.round((done / all) * 10_000) / 100) : 0;
+const percentOf = (done: number, all: number): number => shareOf(done, all, { most: 100 });
 
 const distinct = <Item>(items: Item[]): number => new Set(items).size;
 
@@ -66,7 +59,7 @@ export function progressOf(app: CatalogueApp, owner: Owner): Progress {
   const tracks = classCD[app.id];
   if (tracks) {
     const played = seen('IdClassCD');
-    return { Process: percentOf(played, tracks.length), StarPoint: starsOf(Math.min(played, tracks.length), tracks.length) };
+    return { Process: percentOf(played, tracks.length), StarPoint: starsOf(played, tracks.length) };
   }
   const themes = lessonApps[app.id];
   if (themes) {

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { readRange } from './files.ts';
 import { decodeForm } from './form.ts';
 import { startSandbox } from './index.ts';
-import { readAlongPercent, starsOf } from './progress.ts';
+import { readAlongPercent } from './progress.ts';
 
 describe('forms', () => {
   it('puts each value where its name says', () => {
@@ -44,17 +44,7 @@ it.each([
   [undefined, null],
 ])('reads the range %s of ten bytes', (header, range) => expect(readRange(header, 10)).toEqual(range));
 
-it('counts stars and percents like the app', () => {
-  expect(
-    [
-      [1, 2],
-      [1, 6],
-      [5, 6],
-      [0, 4],
-      [0, 0],
-      [9, 3],
-    ].map(([right = 0, total = 0]) => starsOf(right, total)),
-  ).toEqual([2, 1, 3, 0, 0, 3]);
+it('counts the pages of a read-along book for 70 percent, and its questions for 30', () => {
   expect(readAlongPercent({ pages: 20, seen: 7, questions: 5, answered: 3 })).toBe(42.5);
   expect(readAlongPercent({ pages: 3, seen: 1, questions: 4, answered: 0 })).toBe(23.33);
 });

@@ -1,7 +1,8 @@
+import { starsOf } from '../../src/services/marks.ts';
 import { appById } from '../data/catalogue.ts';
 import { type Fields, number, records, text } from '../form.ts';
 import { addVisit, ownerOf } from '../owner.ts';
-import { bestCheckUp, bestScores, progressOf, starsOf } from '../progress.ts';
+import { bestCheckUp, bestScores, progressOf } from '../progress.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { id, refusal, type Service, success } from '../service.ts';
 
