@@ -33,13 +33,13 @@ export function Introduction({ app }: { app: DataApp }) {
 }
 
 /** What the app costs, if that needs saying, and how many have it. */
-export function Sales({ Labels, SoldQuantity = 0 }: { Labels?: readonly Label[]; SoldQuantity?: number }) {
+export function Sales({ Labels, SoldQuantity }: { Labels?: readonly Label[]; SoldQuantity?: number }) {
   const language = useLanguage();
   return (
     <span className={styles.sales}>
       <PriceTag labels={Labels} />
       <span>
-        {SoldQuantity} {UIStrings.UnitsSold[language]}
+        {SoldQuantity ?? 0} {UIStrings.UnitsSold[language]}
       </span>
     </span>
   );

@@ -8,7 +8,7 @@ import styles from './RatingBox.module.css';
 /** The average, and how many gave how many stars. */
 export function RatingBox({ app }: { app: DataApp }) {
   const language = useLanguage();
-  const { AverageEvaluation = 0, TotalVote = 0, evaluedUserRateList = [] } = app;
+  const { AverageEvaluation = 0, TotalVote, evaluedUserRateList = [] } = app;
   return (
     <div className={styles.box}>
       <div className={styles.average}>
@@ -23,7 +23,7 @@ export function RatingBox({ app }: { app: DataApp }) {
         </span>
         <Star data={AverageEvaluation} width="7.5em" />
         <span>
-          {TotalVote} {UIStrings.Reviews[language]}
+          {TotalVote ?? 0} {UIStrings.Reviews[language]}
         </span>
       </div>
       <ul className={styles.bars}>
