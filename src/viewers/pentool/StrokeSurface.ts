@@ -7,8 +7,8 @@ type StrokeStyle = Omit<PenStroke, 'path'>;
 /** Finer than this no eye tells the difference, and a cheap phone would run out of memory. */
 const finest = 2;
 
-/** A page holds thousands of points, and none needs more than hundredths. */
-const short = (value: number) => Math.round(value * 100) / 100;
+/** A page holds thousands of points, and none needs to be more exact. */
+const hundredths = (value: number) => Math.round(value * 100) / 100;
 
 const paths = new WeakMap<PenStroke, Path2D>();
 
@@ -91,7 +91,7 @@ export class StrokeSurface {
   extend(to: Point): void {
     const { stroke, last, middle } = this;
     if (!stroke) return;
-    stroke.path.data.push(`${short(to.x)},${short(to.y)}`);
+    stroke.path.data.push(`${hundredths(to.x)},${hundredths(to.y)}`);
     const next = { x: (last.x + to.x) / 2, y: (last.y + to.y) / 2 };
     const context = this.contextOf(stroke.type === 'erase' ? this.finished : this.current);
     prepare(context, stroke);
