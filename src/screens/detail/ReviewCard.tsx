@@ -11,7 +11,7 @@ export function ReviewCard({ review, onPress }: { review: Review; onPress(review
       <span className={styles.head}>
         <span>
           <strong>{Name}</strong>
-          <span className={styles.date}>{helper.FormatDate(Created_Date)}</span>
+          <span className={styles.date}>{Created_Date && helper.FormatDate(Created_Date)}</span>
         </span>
         <Score score={StarScore} />
       </span>

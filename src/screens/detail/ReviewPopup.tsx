@@ -34,7 +34,7 @@ export function ReviewPopup({ review, onClose }: { review: Review; onClose(): vo
           <ColorIcon name="me" />
           <span>
             <strong>{Name}</strong>
-            {helper.FormatDate(Created_Date)}
+            {Created_Date && helper.FormatDate(Created_Date)}
           </span>
         </footer>
       </article>
