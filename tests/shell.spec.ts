@@ -25,9 +25,10 @@ test('what happened without network reaches the log server, once', async ({ page
   }
 });
 
+const videoLessons = 'VIDEOLESSON?IdGrade=3&IdSubject=1&IdSeries=31&IdThemeApp=103&idThemeServer=0&IdVideoLesson=0';
+
 test('the intro keeps nobody waiting, and Back leaves it', async ({ page, host }) => {
-  const link = 'VIDEOLESSON?IdGrade=3&IdSubject=1&IdSeries=31&IdThemeApp=103&idThemeServer=0&IdVideoLesson=0';
-  const open = () => follow(page, link);
+  const open = () => follow(page, videoLessons);
   const intro = page.locator('video[src*="videoIntro"]');
   const app = page.getByRole('button', { name: 'The sky' });
 
@@ -41,4 +42,26 @@ test('the intro keeps nobody waiting, and Back leaves it', async ({ page, host }
   await open();
   await expect(page.getByRole('img', { name: 'Pelorin' })).toBeVisible();
   await expect(app).toBeVisible();
+});
+
+test('a lesson that a link has opened is not turned by a home screen that starts late', async ({ page }) => {
+  let letStart = () => {};
+  const isHeld = new Promise<void>((resolve) => {
+    letStart = resolve;
+  });
+  await page.route('**/database.db', async (route) => {
+    await isHeld;
+    await route.continue();
+  });
+  await follow(page, videoLessons);
+  const intro = page.locator('video[src*="videoIntro"]');
+  await expect(intro).toBeAttached();
+  await expect(intro).not.toBeAttached();
+  // The store logs its first visit once the home screen has started.
+  const isStarted = page.waitForRequest(/LogUserActivity/);
+  letStart();
+  await isStarted;
+  await expect(page.getByRole('button', { name: 'The sky' })).toBeVisible();
+  const lesson = await page.getByRole('main').boundingBox();
+  expect(lesson?.width).toBeGreaterThan(lesson?.height ?? 0);
 });
