@@ -27,7 +27,7 @@ export function ReviewList({ isShown, app, reviews, order, onSort, onPress }: Pr
   if (isSorting && !isShown) setSorting(false);
   return (
     <div className={styles.list} inert={!isShown} data-hidden={!isShown || undefined}>
-      <div className={styles.scroller}>
+      <div key={app.Id} className={styles.scroller}>
         <div className={detail.heading}>
           <h2>{UIStrings.RateAndComment[language]}</h2>
         </div>
