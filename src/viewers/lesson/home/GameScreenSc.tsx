@@ -217,8 +217,12 @@ class GameScreen extends Component<Props, State> {
       NavigationService.pop();
       return;
     }
-    this.setState({ view: next });
-    if (view === 'lessons') await this.PrepareData();
+    try {
+      // Counted anew before the themes are seen: a content app counts lessons, not the games played in them.
+      if (view === 'lessons') await this.PrepareData();
+    } finally {
+      this.setState({ view: next });
+    }
   };
 
   private async returnToHomework(): Promise<void> {
