@@ -33,7 +33,9 @@ await fetch(`${control}/control/reset`, { method: 'POST' });
 const pages = `dist-bench-${process.pid}`;
 const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' });
 const input = ['host/bench/react.html', 'host/bench/engine.html'];
-await build({ ...config, configFile: false, logLevel: 'warn', build: { outDir: pages, rolldownOptions: { input } } });
+// The engine in memory runs in the page itself, which the app's policy for scripts forbids.
+const plugins = config.plugins.flat().filter(({ name }) => name !== 'policy');
+await build({ ...config, plugins, configFile: false, logLevel: 'warn', build: { outDir: pages, rolldownOptions: { input } } });
 const other = `http://localhost:${await listen(serveFolder(pages), port + 50, port + 99)}/host/bench`;
 
 const browser = await chromium.launch({ executablePath });
