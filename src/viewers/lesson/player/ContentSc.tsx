@@ -115,39 +115,41 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
   const isNext = step(course, place, 1) !== null;
   const isPrev = step(course, place, -1) !== null;
   return (
-    <main className={styles.player}>
-      <WebView
-        key={opened.turn}
-        ref={view}
-        className={styles.page}
-        source={{ uri: preparePath(opened.address) ?? '' }}
-        onMessage={onMessage}
-        onAddress={(address) => {
-          if (IsKOB) arrive({ ...current.current, address: readableAddress(address) });
-        }}
-      />
-      {IsKOB ? (
-        <LessonTools
-          drawingKey={drawingKeyAt(course, place)}
-          isNext={isNext}
-          isPrev={isPrev}
-          onBack={() => attempt(back)}
-          onHome={() => attempt(home)}
-          onMove={(by) => attempt(() => moveOnline(by))}
+    <>
+      <main className={styles.player}>
+        <WebView
+          key={opened.turn}
+          ref={view}
+          className={styles.page}
+          source={{ uri: preparePath(opened.address) ?? '' }}
+          onMessage={onMessage}
+          onAddress={(address) => {
+            if (IsKOB) arrive({ ...current.current, address: readableAddress(address) });
+          }}
         />
-      ) : (
-        <PauseMenu
-          isOpen={isPause}
-          isNext={isNext}
-          isPrev={isPrev}
-          onToggle={() => setPause(!isPause)}
-          onBack={() => attempt(back)}
-          onHome={() => attempt(home)}
-          onMove={move}
-          onReload={reload}
-        />
-      )}
+        {IsKOB ? (
+          <LessonTools
+            drawingKey={drawingKeyAt(course, place)}
+            isNext={isNext}
+            isPrev={isPrev}
+            onBack={() => attempt(back)}
+            onHome={() => attempt(home)}
+            onMove={(by) => attempt(() => moveOnline(by))}
+          />
+        ) : (
+          <PauseMenu
+            isOpen={isPause}
+            isNext={isNext}
+            isPrev={isPrev}
+            onToggle={() => setPause(!isPause)}
+            onBack={() => attempt(back)}
+            onHome={() => attempt(home)}
+            onMove={move}
+            onReload={reload}
+          />
+        )}
+      </main>
       <GameResult ref={popup} isNext={isNext} onRefresh={reload} onNext={() => move(1)} />
-    </main>
+    </>
   );
 }
