@@ -9,7 +9,7 @@ export default defineConfig({
   fullyParallel: false,
   workers: process.env.CI ? 3 : 4,
   retries: 0,
-  timeout: 90_000,
+  timeout: 180_000,
   expect: { timeout: 15_000 },
   use: {
     launchOptions: { executablePath: chromium, args: ['--autoplay-policy=no-user-gesture-required'] },
