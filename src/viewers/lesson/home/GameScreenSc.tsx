@@ -120,15 +120,20 @@ class GameScreen extends Component<Props, State> {
   private async InitData(): Promise<void> {
     const { IdBook, IsVideoLesson } = this.props.route.params;
     if (!IsVideoLesson) await this.inTurn([() => ApiService.GetDataInit()]);
-    hostActions.updateListThemes(await (IsVideoLesson ? readVideoThemes(IdBook) : readThemes(IdBook)));
+    this.listThemes(await (IsVideoLesson ? readVideoThemes(IdBook) : readThemes(IdBook)));
     await this.readTree();
+  }
+
+  /** An answer that comes after the screen was left must not reach the app opened since. */
+  private listThemes(themes: ThemeRecord[]): void {
+    if (!this.hasLeft) hostActions.updateListThemes(themes);
   }
 
   private async readTree(): Promise<void> {
     const { IdBook, IsKOB = false, IsVideoLesson } = this.props.route.params;
     if (IsVideoLesson) return;
     if (await isOnline()) await ApiService.GetScoreApp([IdBook]);
-    hostActions.updateListThemes(await buildThemeTree(hostStore.getState().themes, this.appKey, IsKOB));
+    this.listThemes(await buildThemeTree(hostStore.getState().themes, this.appKey, IsKOB));
   }
 
   /** Counts anew what the user has done in every theme. */
@@ -188,6 +193,7 @@ class GameScreen extends Component<Props, State> {
     const lessons = IsVideoLesson
       ? await whileBusy(() => readVideoLessons(IdBook, theme.Id))
       : (theme.ThemeInfo?.LessonsList ?? []);
+    if (this.hasLeft) return;
     if (IsVideoLesson && lessons.length === 0) {
       tellUser('CommingSoon');
       return;
