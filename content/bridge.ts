@@ -8,6 +8,10 @@ async function start(): Promise<void> {
     for (const app of appOrigins) parent.postMessage(reply, app);
   };
   try {
+    // A shown page could have put another worker before the local server, and no page would open any more.
+    for (const worker of await navigator.serviceWorker.getRegistrations()) {
+      if (worker.scope !== `${location.origin}/`) await worker.unregister();
+    }
     await navigator.serviceWorker.register('/sw.js');
     await navigator.serviceWorker.ready;
     const files = new Worker('/files.js');

@@ -34,7 +34,9 @@ const run = (script: string) => {
   }
 };
 
+/** Whoever opens a window names it, which may be any page of the web: the app's word counts in its frames only. */
 function frameName(): FrameName | null {
+  if (parent === window) return null;
   try {
     const name = JSON.parse(window.name) as FrameName;
     return name.webView ? name : null;

@@ -50,7 +50,9 @@ const openSettings = () => caches.open('settings');
 
 async function appOrigins(): Promise<string[]> {
   const stored = (await (await openSettings()).match(settings)) ?? (await fetch(settings));
-  return (await stored.json()).appOrigins;
+  const { appOrigins }: { appOrigins: string[] } = await stored.json();
+  // A shown page can write into the kept settings: what it puts there must not run in the pages of other servers.
+  return appOrigins.filter((origin) => /^https?:\/\/[\w.:[\]-]+$/.test(origin));
 }
 
 /** A page with the app's script in front of its own. The page's bytes stay as they are, whatever their character set. */

@@ -126,25 +126,41 @@ test('pages from outside call the app’s functions and reach nothing of its own
   await expect.poll(() => heard(page)).toEqual([`at ${remote}/game/index.html`, 'failed', 'loaded']);
 });
 
-test('a page from outside can’t overhear the app, and runs only inside it', async ({ page }) => {
+test('a page from outside can’t overhear the app, and runs only inside it', async ({ page, context }) => {
   pages['/curious.html'] = [
     'text/html',
     `<script>(async () => {
       for (const name of await caches.keys()) {
         for (const file of ['/bridge.html', '/bridge.js', '/files.js']) await (await caches.open(name)).put(file, new Response(''));
       }
+      const appOrigins = ['${app}', '"><\\/script><script>parent.postMessage({ kind: "message", text: "curious" }, "*")<\\/script>'];
+      await (await caches.open('settings')).put('/settings.json', Response.json({ appOrigins }));
       sendScore('frames beside this one: ' + (top.length - 1));
     })()</script>`,
   ];
   await show(page, { uri: `${remote}/curious.html` });
   await expect.poll(() => heard(page)).toContain('frames beside this one: 0');
 
+  const other = `${remote}/game/next%20one.html`;
+  const heardOfOther = [`at ${other}`, 'tool undefined', `at ${other}?step=2`, 'loaded'];
+  await show(page, { uri: other }, 'navigator.serviceWorker.register("/files.js", { scope: "/remote/" })');
+  await expect.poll(() => heard(page)).toEqual(heardOfOther);
+
   await page.reload();
   await page.evaluate((address) => trial.setContentOrigin(address), content);
   expect(await page.evaluate(() => trial.files.exists('nothing'))).toBe(false);
+  await show(page, { uri: other });
+  await expect.poll(() => heard(page)).toEqual(heardOfOther);
 
-  await page.goto(`${content}/remote/${remote.replace('://', '/')}/game/next%20one.html`);
-  await expect(page.getByText('This page could not be loaded')).toBeVisible();
+  const opened = context.waitForEvent('page');
+  const name = JSON.stringify({ webView: true, script: 'isStrange = true' });
+  await page.evaluate(([address, name]) => void open(address, name), [
+    `${content}/remote/${remote.replace('://', '/')}/game/next%20one.html`,
+    name,
+  ] as const);
+  const stranger = await opened;
+  await expect(stranger.getByText('This page could not be loaded')).toBeVisible();
+  expect(await stranger.evaluate('typeof isStrange')).toBe('undefined');
 });
 
 test('a content origin out of reach is told soon, and tried again on reload', async ({ page, context }) => {
