@@ -12,14 +12,18 @@ test('a lesson page that misbehaves neither holds the pupil nor steers the app',
   await page.getByRole('button', { name: /Find the pet/ }).tap();
   const game = page.frameLocator('iframe[title=page]').locator('body');
 
-  await game.evaluate((body, address) => {
-    parent.postMessage(null, '*');
-    body.append(Object.assign(document.createElement('iframe'), { src: address }));
-  }, link('AppStore?Grade=3&Subject=1&Series=31'));
+  await game.evaluate(
+    (body, address) => {
+      parent.postMessage(null, '*');
+      body.append(Object.assign(document.createElement('iframe'), { src: address }));
+    },
+    `${link('AppStore?Grade=3&Subject=1&Series=31')}&network=offline&screen=300x999`,
+  );
   // The app inside the page waits two seconds before it takes another one for open.
   await expect(game.frameLocator('iframe').getByText('Pelorin đang mở')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(game).toBeVisible();
+  expect(await page.evaluate(() => [sessionStorage.getItem('overrides'), localStorage.getItem('screen')])).toEqual([null, null]);
   expect(errors).toEqual([]);
 
   await game.evaluate(() => {

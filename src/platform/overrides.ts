@@ -12,13 +12,15 @@ interface Overrides {
 const names = ['device', 'locale', 'free', 'network'] as const;
 const key = 'overrides';
 
+/** What the address asks for. In a frame of a shown page that is the page's wish, not the user's. */
+export const asked = new URLSearchParams(typeof document !== 'undefined' && parent === window ? location.search : '');
+
 /** Kept for the tab's session, since the app takes the address over after its start. */
 function read(): Overrides {
   if (typeof document === 'undefined') return {};
   try {
     const chosen: Overrides = JSON.parse(sessionStorage.getItem(key) ?? '{}');
-    const query = new URLSearchParams(location.search);
-    for (const name of names) if (query.has(name)) chosen[name] = query.get(name) || undefined;
+    for (const name of names) if (asked.has(name)) chosen[name] = asked.get(name) || undefined;
     if (Object.keys(chosen).length > 0) sessionStorage.setItem(key, JSON.stringify(chosen));
     return chosen;
   } catch {

@@ -1,5 +1,5 @@
 import { keyValue } from './keyValue';
-import { overrides } from './overrides';
+import { asked, overrides } from './overrides';
 
 const inBrowser = typeof document !== 'undefined';
 const agent = inBrowser ? navigator.userAgent : '';
@@ -17,9 +17,9 @@ const tablet = { long: 1024, short: 768 };
 /** Logical size of the screen that the app draws for, known once, at the start. */
 function measure(): { long: number; short: number } {
   if (isHandheld) return sort(screen.width, screen.height);
-  const asked = inBrowser ? new URLSearchParams(location.search).get('screen') : null;
-  if (asked !== null) keyValue.set('screen', asked);
-  const [, width, height] = /^(\d{3,4})x(\d{3,4})$/.exec(asked ?? keyValue.get('screen') ?? '') ?? [];
+  const size = asked.get('screen');
+  if (size !== null) keyValue.set('screen', size);
+  const [, width, height] = /^(\d{3,4})x(\d{3,4})$/.exec(size ?? keyValue.get('screen') ?? '') ?? [];
   if (width && height) return sort(Number(width), Number(height));
   return overrides.device?.includes('tablet') ? tablet : phone;
 }
