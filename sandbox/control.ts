@@ -17,7 +17,9 @@ export function createControl(sandbox: Sandbox): Hono<ServiceEnv> {
 
   // Codes and requests are for whoever runs the services: not for the network around, nor for other pages in the browser.
   app.use('/control/*', async (c, next) => {
-    const isNear = inContainer || /^(::1$|(::ffff:)?127\.)/.test(getConnInfo(c).remote.address ?? '');
+    // A web site can let its own name lead to this computer, and would then pass for this very page.
+    const isOwnName = /^([^.]+|[\d.]+)$/.test(new URL(c.req.url).hostname);
+    const isNear = inContainer || (isOwnName && /^(::1$|(::ffff:)?127\.)/.test(getConnInfo(c).remote.address ?? ''));
     const asker = c.req.header('sec-fetch-site') ?? 'none';
     if (isNear && (asker === 'none' || asker === 'same-origin')) return next();
     return c.text('Only the computer on which this runs may ask, and only from this page.', 403);
