@@ -167,7 +167,6 @@ const operations: Operations = {
           await openFolder(target, true);
           continue;
         }
-        written.push(target.join('/'));
         await writing(target.join('/'), async (add) => {
           const sink = new WritableStream<Uint8Array<ArrayBuffer>>({
             write(bytes) {
@@ -180,6 +179,7 @@ const operations: Operations = {
           });
           await entry.getData(sink, { signal });
         });
+        written.push(target.join('/'));
       }
       report(1);
     } catch (error) {
