@@ -24,7 +24,9 @@ if (dev) {
     },
   };
   const watch = { ignored: ['**/dist*/**', '**/test-results/**', '**/.state/**'] };
-  const server = await createServer({ plugins: [settings], server: { port, strictPort: true, host: 'localhost', watch } });
+  // Pages of the content origin must not read the settings here, nor the sandbox's memory.
+  const options = { port, strictPort: true, host: 'localhost', cors: false, watch };
+  const server = await createServer({ plugins: [settings], server: options });
   await server.listen().catch(({ message }) => fail(`${message}: choose another one, as in PORT=${port + 100} npm run dev.`));
   await startSandbox({ watch: true });
 } else {
