@@ -1,13 +1,42 @@
 // Brings what the project needs onto a machine that has only Node.js. Plain Node.js, since nothing is installed yet.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { fail, sentences } from './fail.mjs';
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) fail(`Pelorin needs Node.js 20.19 or newer; this is ${process.versions.node}.`);
 
 const stamp = 'node_modules/.installed-for';
+/** There while packages are being installed; holds the number of the process that does it. */
+const mark = 'node_modules/.installing';
+/** No install takes so long: by then the number belongs to another process. */
+const longest = 20 * 60_000;
+
+function isBrokenOff() {
+  try {
+    const id = Number(readFileSync(mark, 'utf8'));
+    if (id === process.pid || Date.now() - statSync(mark).mtimeMs > longest) return true;
+    process.kill(id, 0);
+    return false;
+  } catch ({ code }) {
+    return code === 'ESRCH';
+  }
+}
+
+/** One run installs at a time. One that was broken off has left half packages, which npm would take for whole. */
+function takeTurn() {
+  for (;;) {
+    mkdirSync('node_modules', { recursive: true });
+    try {
+      return writeFileSync(mark, String(process.pid), { flag: 'wx' });
+    } catch (error) {
+      if (error.code !== 'EEXIST') throw error;
+    }
+    if (isBrokenOff()) rmSync('node_modules', { recursive: true, force: true, maxRetries: 5 });
+    else Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 200);
+  }
+}
 
 /** Installs the packages when there are none or the list of them changed since. */
 export function installPackages() {
@@ -15,8 +44,16 @@ export function installPackages() {
     .update(readFileSync('package.json'))
     .update(readFileSync('package-lock.json'))
     .digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  const isReady = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted;
+  if (isReady() && !existsSync(mark)) return;
   console.log('Installing packages …');
+  takeTurn();
+  if (!isReady()) install();
+  writeFileSync(stamp, wanted);
+  rmSync(mark, { force: true });
+}
+
+function install() {
   // Nothing is saved: a changed lock file would stand in the way of the next git pull.
   const { status, stderr } = spawnSync(
     'npm',
@@ -31,10 +68,11 @@ export function installPackages() {
     // npm keeps a log of its own; its long errors would only hide what to do.
     const known = Object.keys(sentences).find((code) => stderr?.includes(code));
     if (known) fail(sentences[known]);
+    // Without network, npm puts back what was there before.
+    if (status !== null) rmSync(mark, { force: true });
     const [, code = 'npm stopped'] = /^npm error code (\w+)/m.exec(stderr) ?? [];
     fail(`The packages could not be installed (${code}): check the network and run the command again.`);
   }
-  writeFileSync(stamp, wanted);
 }
 
 const find = (name) => name && spawnSync('sh', ['-c', 'command -v "$0"', name], { encoding: 'utf8' }).stdout.trim();
