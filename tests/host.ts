@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { test as base } from '@playwright/test';
 
 /** One run of the built app for each worker: its own ports, its own sandbox, its own state. */
@@ -47,7 +48,10 @@ export const test = base.extend<{ fresh: undefined }, { host: Host }>({
     async ({}, use, { parallelIndex }) => {
       const { host, process } = await start(firstPort + parallelIndex * 100);
       await use(host);
+      // After a failed walk the next run wants this port at once.
+      const ended = once(process, 'exit');
       process.kill();
+      await ended;
     },
     { scope: 'worker' },
   ],
