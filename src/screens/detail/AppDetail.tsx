@@ -155,16 +155,10 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     else if (answer?.code === 1 && answer.data) AppGlobals.Ref.DialogAlertLoginLMS?.show(answer.data);
   }
 
-  /** Other apps of the same series. The page can do without them. */
+  /** Other apps of the same series. */
   async GetListSuggestion(): Promise<StoreApp[]> {
     const app = this.DataApp;
-    if (!app) return [];
-    try {
-      return (await loadSuggestions(app)).filter(({ Id }) => Id !== app.Id);
-    } catch (error) {
-      logger.error('Error in function AppDetail.GetListSuggestion: ', error);
-      return [];
-    }
+    return app ? (await loadSuggestions(app, 'AppDetail')).filter(({ Id }) => Id !== app.Id) : [];
   }
 
   Hide(): void {

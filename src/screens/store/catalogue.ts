@@ -1,6 +1,6 @@
 import { config, ListAppNoLoad } from '@/app/config';
 import type { BannerDetail, DataApp, DataSeriesHistory, StoreApp, StoreCategory } from '@/app/types';
-import { device } from '@/platform';
+import { device, logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 
 /** Apps that this system's lists leave out. */
@@ -28,8 +28,16 @@ export async function loadBanners(page: 'HomePage' | 'MyApp', position: DataSeri
     .filter(({ Platforms, ImageURL }) => ImageURL && (!Platforms?.length || Platforms.includes(config.IdPlatform)));
 }
 
-/** What the server suggests beside the apps of that place. */
-export async function loadSuggestions({ IdGrade, IdSubject, IdSeries }: DataApp | DataSeriesHistory): Promise<StoreApp[]> {
-  const answer = await ApiService.GetSuggestionsBySeries(IdGrade, IdSubject, IdSeries);
-  return answer?.code === 1 ? (answer.data ?? []).filter(isListed) : [];
+/** What the server suggests beside the apps of that place. The page that asks can do without. */
+export async function loadSuggestions(
+  { IdGrade, IdSubject, IdSeries }: DataApp | DataSeriesHistory,
+  page: 'AppStore' | 'AppDetail' = 'AppStore',
+): Promise<StoreApp[]> {
+  try {
+    const answer = await ApiService.GetSuggestionsBySeries(IdGrade, IdSubject, IdSeries);
+    return answer?.code === 1 ? (answer.data ?? []).filter(isListed) : [];
+  } catch (error) {
+    logger.error(`Error in function ${page}.GetListSuggestion: `, error);
+    return [];
+  }
 }
