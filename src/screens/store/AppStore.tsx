@@ -140,7 +140,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       if (!this.IsNetwork) AppGlobals.Ref.PelorinMainSc?.changeTabCustom(Tab.Library);
     } catch (error) {
       logger.error('Error in ComponentDidmount AppStore: ', error);
-      this.setState({ doneDidMount: true });
+      if (!isOld()) this.setState({ doneDidMount: true });
     } finally {
       if (!isOld()) {
         setThat(launchHost(this));
