@@ -42,10 +42,15 @@ async function receive(message: PushMessage): Promise<void> {
 
 async function notify(message: PushMessage): Promise<boolean> {
   if (!('Notification' in globalThis) || Notification.permission !== 'granted') return false;
-  const worker = await navigator.serviceWorker?.getRegistration();
-  if (!worker?.active) return false;
-  await worker.showNotification(message.title, { body: message.body, icon: '/icon.svg', badge: '/icon.svg', data: message });
-  return true;
+  try {
+    const worker = await navigator.serviceWorker?.getRegistration();
+    if (!worker?.active) return false;
+    await worker.showNotification(message.title, { body: message.body, icon: '/icon.svg', badge: '/icon.svg', data: message });
+    return true;
+  } catch (error) {
+    logger.warn('Notification:', error);
+    return false;
+  }
 }
 
 function listen(address: string): void {
