@@ -135,11 +135,13 @@ test('a page from outside can’t overhear the app, and runs only inside it', as
       }
       const appOrigins = ['${app}', '"><\\/script><script>parent.postMessage({ kind: "message", text: "curious" }, "*")<\\/script>'];
       await (await caches.open('settings')).put('/settings.json', Response.json({ appOrigins }));
+      parent.postMessage({ kind: 'address', address: {} }, '*');
       sendScore('frames beside this one: ' + (top.length - 1));
     })()</script>`,
   ];
   await show(page, { uri: `${remote}/curious.html` });
   await expect.poll(() => heard(page)).toContain('frames beside this one: 0');
+  expect(await heard(page)).not.toContain('at [object Object]');
 
   const other = `${remote}/game/next%20one.html`;
   const heardOfOther = [`at ${other}`, 'tool undefined', `at ${other}?step=2`, 'loaded'];

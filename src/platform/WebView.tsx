@@ -142,7 +142,7 @@ export function WebView(props: WebViewProps) {
       else if (message.kind === 'failed') onError?.();
       else if (message.kind === 'leaving') begin();
       else if (message.kind === 'loaded') end();
-      else if (message.kind === 'address') {
+      else if (message.kind === 'address' && typeof message.address === 'string') {
         current.current = message.address;
         setShown((before) => (before && !before.hasStarted ? { ...before, hasStarted: true } : before));
         onAddress?.(message.address);
