@@ -1,11 +1,6 @@
+import type { PushMessage } from '../src/platform/pushMessage.ts';
 import type { Call, LoggedRequest, Rule, ServerName } from './service.ts';
 import { Memory } from './state.ts';
-
-export interface PushMessage {
-  title: string;
-  body: string;
-  data: Record<string, string>;
-}
 
 /** Control address and servers, counted from the port of the app. */
 const firstPort = 8600 - 3000;

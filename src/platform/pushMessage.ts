@@ -12,7 +12,7 @@ export interface OpenedMessage {
 
 /**
  * A tapped message waits in this cache until the app it opens has started; the address only names it, by this parameter.
- * Only types, so that the worker stays one file of its own.
+ * Types, not constants: the build would put a value that app and worker share into a file of its own, which the worker can't load.
  */
 export type OpenedCache = 'opened-notifications';
 export type OpenedParameter = 'notification';
