@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { Stage } from '@/platform/stage';
+import { Stage } from '@/platform';
 import { EmptyHome } from '@/screens/home/EmptyHome';
 import { DownloadLoadingOverlay, LoadingOverlay } from '@/widgets/LoadingOverlay';
 import { hostStore } from './store';

@@ -1,5 +1,4 @@
-import { device } from '@/platform/device';
-import { keyValue } from '@/platform/keyValue';
+import { device, keyValue } from '@/platform';
 import type { LanguageCode } from '@/services/UIStrings';
 import { AppGlobals } from './AppGlobals';
 import { hostActions } from './store';

@@ -5,11 +5,10 @@ const inBrowser = typeof document !== 'undefined';
 const agent = inBrowser ? navigator.userAgent : '';
 
 /** Newer iPads call themselves a desktop computer, which never has a touch screen. */
-const isApple = /iPhone|iPad|iPod/.test(agent) || (/Macintosh/.test(agent) && navigator.maxTouchPoints > 1);
+export const isAppleDevice = /iPhone|iPad|iPod/.test(agent) || (/Macintosh/.test(agent) && navigator.maxTouchPoints > 1);
 
 /** The real device is held in the hand, whatever profile a test has chosen. */
-export const isHandheld = isApple || /Android/.test(agent);
-export const isAppleDevice = isApple;
+export const isHandheld = isAppleDevice || /Android/.test(agent);
 
 const phone = { long: 892, short: 412 };
 const tablet = { long: 1024, short: 768 };
