@@ -17,7 +17,7 @@ import {
 import { type DataApp, type HandleTouchApp, type StoreApp, Tab } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, share } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
-import { loadSuggestions, turns } from '@/screens/store';
+import { loadSuggestions, Runs } from '@/screens/store';
 import { ApiService, LogScreen, LogUserActivity, UIStrings } from '@/services';
 import { openApp } from '@/viewers/launcher';
 import styles from './AppDetail.module.css';
@@ -83,20 +83,20 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   };
   DataApp: DataApp | null = null;
   /** What an earlier wish to see an app still brings is dropped. */
-  private readonly turns = turns();
+  private readonly visits = new Runs();
 
   componentDidMount(): void {
     AppGlobals.Ref.AppDetail = this;
   }
 
   componentWillUnmount(): void {
-    this.turns();
+    this.visits.drop();
     leaveRegistry('AppDetail', this);
     removeBackHandler(this.handleBackButtonClickAppDetail);
   }
 
   async Show(app: DataApp): Promise<void> {
-    const isOld = this.turns();
+    const isOld = this.visits.begin();
     hostActions.showLoading(true);
     addBackHandler(this.handleBackButtonClickAppDetail);
     AppGlobals.config.IsShowAppDetail = true;
@@ -175,7 +175,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   }
 
   close(): void {
-    this.turns();
+    this.visits.drop();
     this.restoreTopBar();
     removeBackHandler(this.handleBackButtonClickAppDetail);
     const store = AppGlobals.Ref.AppStore;
@@ -239,7 +239,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     busy();
     if (!(await requireNetwork())) return rest();
 
-    const isOld = this.turns();
+    const isOld = this.visits.begin();
     const isAdded = await addToLibrary(app);
     // The page that loads again knows whether the app is in the library now.
     if (!isOld()) void this.Show(app);

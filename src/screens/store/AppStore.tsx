@@ -28,6 +28,7 @@ import styles from './AppStore.module.css';
 import { loadBanners, loadCategories, loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';
 import { readPosition } from './position';
+import { Runs } from './Runs';
 import { SearchTab } from './SearchTab';
 import { AppCategory } from './StoreWidgets/AppCategory';
 import { AppsOfCategory } from './StoreWidgets/AppsOfCategory';
@@ -36,7 +37,6 @@ import { sizes } from './sizes';
 import { openBanner, withItsPlace } from './storeApps';
 import { TabFront } from './TabFront';
 import { TabHeader } from './TabHeader';
-import { turns } from './turns';
 
 /** What the home screen hands to the store and to the library. */
 export interface StoreTabProps {
@@ -89,8 +89,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   IsNetwork = true;
   private readonly page = createRef<HTMLDivElement>();
   /** What an earlier load, or an earlier wish to see an app, still brings is dropped. */
-  private readonly loads = turns();
-  private readonly wishes = turns();
+  private readonly loads = new Runs();
+  private readonly wishes = new Runs();
 
   get Path(): string {
     return `${this.props.Path ?? ''}/`;
@@ -107,8 +107,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   componentWillUnmount(): void {
-    this.loads();
-    this.wishes();
+    this.loads.drop();
+    this.wishes.drop();
     leaveRegistry('AppStore', this);
     removeBackHandler(this.handleBack);
     hostActions.updateSuggestionAppstore(null);
@@ -120,7 +120,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   private readonly refresh = async (): Promise<void> => {
-    const isOld = this.loads();
+    const isOld = this.loads.begin();
     hostActions.updateNotchTopBarColor('white');
     busy();
     try {
@@ -184,7 +184,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
 
   /** Opens the detail page with the record that `prepare` makes, unless another app was asked for meanwhile. */
   private async show(prepare: () => Promise<DataApp>): Promise<void> {
-    const isOld = this.wishes();
+    const isOld = this.wishes.begin();
     busy();
     try {
       if (!(await requireNetwork())) return rest();

@@ -29,13 +29,13 @@ import { EmptyLibrary } from './EmptyLibrary';
 import { openFilter } from './filter/openFilter';
 import { loadLibrary, localName, ownsApps } from './library';
 import { readPosition } from './position';
+import { Runs } from './Runs';
 import { SchoolThings } from './SchoolThings';
 import { ItemsCategory } from './StoreWidgets/ItemsCategory';
 import { sizes } from './sizes';
 import { openBanner } from './storeApps';
 import { TabFront } from './TabFront';
 import { TabHeader } from './TabHeader';
-import { turns } from './turns';
 
 interface LibraryTabProps extends StoreTabProps {
   changeTab: HomeShellRef['changeTab'];
@@ -70,7 +70,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   dataApp: DataApp | null = null;
   private readonly page = createRef<HTMLDivElement>();
   /** What an earlier load still brings is dropped. */
-  private readonly loads = turns();
+  private readonly loads = new Runs();
 
   constructor(props: LibraryTabProps & ConnectedProps<typeof connector>) {
     super(props);
@@ -88,7 +88,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   }
 
   componentWillUnmount(): void {
-    this.loads();
+    this.loads.drop();
     AppGlobals.FlagLoading.LoadingMyApp = false;
     leaveRegistry('MyAppTab', this);
     removeBackHandler(this.handleBack);
@@ -101,7 +101,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   }
 
   private async load(): Promise<void> {
-    const isOld = this.loads();
+    const isOld = this.loads.begin();
     hostActions.updateNotchTopBarColor('white');
     hostActions.updateSeriesColorBg(libraryGround);
     AppGlobals.FlagLoading.LoadingMyApp = true;

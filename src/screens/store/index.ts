@@ -3,4 +3,4 @@ export { loadSuggestions } from './catalogue';
 export { Filter } from './filter/Filter';
 export { gradeLabel } from './filter/gradeLabel';
 export { MyApp } from './MyApp';
-export { turns } from './turns';
+export { Runs } from './Runs';

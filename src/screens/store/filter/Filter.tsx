@@ -6,7 +6,7 @@ import { ApiService } from '@/services/ApiService';
 import { isOnline } from '@/services/NetworkStatus';
 import { ownsApps } from '../library';
 import { isSamePosition, keepPosition, readPosition } from '../position';
-import { turns } from '../turns';
+import { Runs } from '../Runs';
 import { FilterScreen } from './FilterScreen';
 import { type GradeEntry, openingView, readLibraryLists, storeLists } from './filterLists';
 import { findObstacle } from './findObstacle';
@@ -49,8 +49,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   private kind: TypeScreen = this.props.TypeScreen;
   /** The choice that the user found when he opened the filter. */
   private choice: DataSeriesHistory | null = null;
-  private readonly mounts = turns();
-  private readonly presses = turns();
+  private readonly loads = new Runs();
+  private readonly gradePresses = new Runs();
 
   /** Each tab runs this with its kind when it has loaded, the first one too: until then there is nothing to do. */
   async componentDidMount(isOpened?: boolean | null, kind?: TypeScreen): Promise<void> {
@@ -63,7 +63,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
    * False when there is nothing to choose from.
    */
   private async load(kind: TypeScreen, isOpened: boolean): Promise<boolean> {
-    const isOld = this.mounts();
+    const isOld = this.loads.begin();
     this.kind = kind;
     this.choice = null;
     try {
@@ -94,7 +94,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   }
 
   componentWillUnmount(): void {
-    this.mounts();
+    this.loads.drop();
     removeBackHandler(this.handleBackButtonClickFilter);
     leaveRegistry('Filter', this);
   }
@@ -143,7 +143,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
 
   /** Shows the subjects of a grade, the first one unless `kept` names another. */
   private async loadSubjects(IdGrade: number, kept: FilterState['Selected'], grades = this.state.ListGrade): Promise<void> {
-    const isOld = this.presses();
+    const isOld = this.gradePresses.begin();
     try {
       const subjects =
         this.kind === Tab.Library

@@ -1,0 +1,15 @@
+/** Work that may be started again before it has ended: only what its newest run brings counts. */
+export class Runs {
+  private newest = 0;
+
+  /** Begins a run. Asked later, the answer tells whether another has begun since, or whether all were dropped. */
+  begin(): () => boolean {
+    const run = ++this.newest;
+    return () => run !== this.newest;
+  }
+
+  /** Makes what still runs old, such as when the screen is left. */
+  drop(): void {
+    this.newest++;
+  }
+}
