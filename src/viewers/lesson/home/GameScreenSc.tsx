@@ -55,7 +55,7 @@ class GameScreen extends Component<Props, State> {
     await whileBusy(async () => {
       const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
       const network = await NetworkStatus.getNetInfoCustom();
-      await this.inTurn([
+      await this.runSteps([
         () => this.markAsOpened(),
         async () => IsVideoLesson || showRating(IdBook, dataApp, { network }),
         async () => isUsable(network) && this.checkUpdate(),
@@ -77,7 +77,7 @@ class GameScreen extends Component<Props, State> {
   }
 
   /** A step that fails leaves the others what is stored on the device: no trouble of a server may empty the screen. */
-  private async inTurn(steps: (() => Promise<unknown>)[]): Promise<void> {
+  private async runSteps(steps: (() => Promise<unknown>)[]): Promise<void> {
     for (const step of steps) {
       if (this.hasLeft) return;
       try {
@@ -119,7 +119,7 @@ class GameScreen extends Component<Props, State> {
   /** Fetches the structure of the app and lists its themes. */
   private async InitData(): Promise<void> {
     const { IdBook, IsVideoLesson } = this.props.route.params;
-    if (!IsVideoLesson) await this.inTurn([() => ApiService.GetDataInit()]);
+    if (!IsVideoLesson) await this.runSteps([() => ApiService.GetDataInit()]);
     this.listThemes(await (IsVideoLesson ? readVideoThemes(IdBook) : readThemes(IdBook)));
     await this.readTree();
   }
