@@ -46,7 +46,7 @@ const show = (name, value, unit, note = '') =>
   console.log(`${name.padEnd(52)} ${value.toFixed(value < 10 ? 2 : 0).padStart(7)} ${unit.padEnd(3)} ${note}`);
 const phone = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true, locale: 'vi-VN' };
 
-/** Milliseconds from the start of the navigation until the text is drawn, and the bytes of script loaded until then. */
+/** Milliseconds from the start of the navigation until the text is drawn, and the kilobytes of script loaded until nothing is busy. */
 async function open(page, address, text) {
   const scripts = [];
   page.on('response', (response) => response.request().resourceType() === 'script' && scripts.push(response));
@@ -59,6 +59,7 @@ async function open(page, address, text) {
   }, text);
   await page.goto(address);
   const time = await page.waitForFunction(() => window.drawnAt).then((handle) => handle.jsonValue());
+  await page.getByRole('status').waitFor({ state: 'hidden' });
   const sizes = await Promise.all(scripts.map((script) => script.request().sizes()));
   return { time, size: sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1024 };
 }
