@@ -3,9 +3,9 @@ import type { DataSeriesHistory, Label } from '@/app/types';
 import { device, logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { inTurn } from '../inTurn';
-import { type Owner, ownerField, ownerPath, rowOwner, storedOwner } from '../owner';
+import { type Owner, ownerField, rowOwner, storedOwner } from '../owner';
 import { insertRows, type NewRow, replaceRows } from '../rows';
-import { type Answer, operation, request } from './request';
+import { type Answer, operation, request, requestAs } from './request';
 
 /** The user's library, with the share of the catalogue that the library and its filter need without network. */
 
@@ -290,19 +290,12 @@ export const AddModule = operation(
     isAccount = false,
   ) => {
     const owner = isAccount ? await rowOwner() : { IdAccount: null, IdDevice: device.uniqueId };
-    return request<Answer>({
-      server: 'mobile',
-      method: 'PUT',
-      path: `api/${ownerPath(owner)}/modules`,
-      headers: 'FBL',
-      body: {
-        ...ownerField(owner),
-        GradeId: grade || undefined,
-        SubjectId: subject || undefined,
-        SeriesId: series || undefined,
-        ThemeId: app,
-        SupplementId: supplement || undefined,
-      },
+    return requestAs(owner, 'PUT', 'modules', {
+      GradeId: grade || undefined,
+      SubjectId: subject || undefined,
+      SeriesId: series || undefined,
+      ThemeId: app,
+      SupplementId: supplement || undefined,
     });
   },
 );

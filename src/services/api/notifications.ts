@@ -2,23 +2,11 @@ import { AppGlobals } from '@/app/AppGlobals';
 import { config } from '@/app/config';
 import type { DataSeriesHistory, NotificationPayload } from '@/app/types';
 import { device, keyValue } from '@/platform';
-import { ownerField, ownerPath, storedOwner } from '../owner';
-import { type Answer, type FormRecord, languageTag, operation, request } from './request';
-
-/** Sends a request in the name of the owner; the path stands below the owner's word. */
-function ask<Data>(method: 'POST' | 'PATCH', path: string, body: FormRecord) {
-  const owner = storedOwner();
-  return request<Answer<Data>>({
-    server: 'mobile',
-    method,
-    path: `api/${ownerPath(owner)}/${path}`,
-    headers: 'FBL',
-    body: { ...ownerField(owner), ...body },
-  });
-}
+import { storedOwner } from '../owner';
+import { type Answer, languageTag, operation, request, requestAs } from './request';
 
 export const GetNotifications = operation('GetNotifications', null, async () =>
-  ask<NotificationPayload[]>('POST', 'm/notifications', { Platform: config.IdPlatform }),
+  requestAs<NotificationPayload[]>(storedOwner(), 'POST', 'm/notifications', { Platform: config.IdPlatform }),
 );
 
 /** Where a tap on a notice leads. The nested record belongs to notices of the online course. */
@@ -29,11 +17,14 @@ export interface NotificationRouting {
 }
 
 export const UpdateNotificationWatch = operation('UpdateNotificationWatch', null, async (id: number) =>
-  ask<NotificationRouting>('PATCH', 'notifications/watch', { Notification: { Id: id }, Platform: config.IdPlatform }),
+  requestAs<NotificationRouting>(storedOwner(), 'PATCH', 'notifications/watch', {
+    Notification: { Id: id },
+    Platform: config.IdPlatform,
+  }),
 );
 
 export const GetNumberNotificationUnload = operation('GetNumberNotificationUnload', null, async () =>
-  ask<number>('POST', 'unloaded-notifications/count', { Platforms: [config.IdPlatform] }),
+  requestAs<number>(storedOwner(), 'POST', 'unloaded-notifications/count', { Platforms: [config.IdPlatform] }),
 );
 
 /** Marks all notices of these kinds as seen in the list. */
@@ -42,7 +33,10 @@ export const UpdateLoadedNotifications = operation(
   null,
   async (kinds: readonly number[] | null | undefined) => {
     if (!kinds?.length) return null;
-    return ask('POST', 'm/UpdateLoadedNotifications', { Platforms: [config.IdPlatform], ListType: [...kinds] });
+    return requestAs(storedOwner(), 'POST', 'm/UpdateLoadedNotifications', {
+      Platforms: [config.IdPlatform],
+      ListType: [...kinds],
+    });
   },
 );
 

@@ -1,25 +1,16 @@
 import type { Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { inTurn } from '../inTurn';
-import { type Owner, ownerField, ownerPath, storedOwner } from '../owner';
+import { type Owner, storedOwner } from '../owner';
 import { replaceRows } from '../rows';
 import type { Row } from '../schema';
-import { type Answer, type FormRecord, operation, request } from './request';
+import { type Answer, operation, request, requestAs } from './request';
 
 /** How often apps are used, what users say about them, and whom to ask. */
 
-const ask = <Data>(method: 'POST' | 'PUT', owner: Owner, path: string, body: FormRecord = {}) =>
-  request<Answer<Data>>({
-    server: 'mobile',
-    method,
-    path: `api/${ownerPath(owner)}/${path}`,
-    headers: 'FBL',
-    body: { ...ownerField(owner), ...body },
-  });
-
 /** Sends one rating in the name of the one who gave it, whoever is signed in now. */
 export const RatingApp = operation('RatingApp', undefined, async (row: Omit<Row<'RatingApp'>, 'Id' | 'IsSend'>) =>
-  ask('PUT', row, 'ratings/theme', {
+  requestAs(row, 'PUT', 'ratings/theme', {
     Ratings: [
       {
         FullName: row.FullName ?? '',
@@ -69,7 +60,7 @@ const sendUsesOf = inTurn(
       ownValues(owner),
     );
     if (rows.length === 0) return false;
-    const { code } = await ask('PUT', owner, 'theme-logs', {
+    const { code } = await requestAs(owner, 'PUT', 'theme-logs', {
       ThemeLogs: rows.map(({ IdBook, IsShowAgain, TimeUsesAppUnSend }) => ({
         IdThemeApp: IdBook,
         IsShow: IsShowAgain !== 0,
@@ -115,7 +106,7 @@ export const GetDataThemeLog = operation('GetDataThemeLog', undefined, async ():
   for (const each of counted) await sendUsesOf(each);
   await SendRatingApp();
   const owner = storedOwner();
-  const { code, data } = await ask<ThemeLogRecord[]>('POST', owner, 'theme-logs');
+  const { code, data } = await requestAs<ThemeLogRecord[]>(owner, 'POST', 'theme-logs');
   if (code !== 1) return;
   const insert = data.map(
     ({ IdThemeApp, HasVoteStar, TimesUseApp, IsShow }): Statement => ({

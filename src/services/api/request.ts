@@ -1,6 +1,7 @@
 import { AppGlobals } from '@/app/AppGlobals';
 import { config } from '@/app/config';
 import { keyValue, logger } from '@/platform';
+import { type Owner, ownerField, ownerPath } from '../owner';
 
 /** Everything that the operations of `ApiService` share: servers, headers, form bodies, answers and how a failure ends. */
 
@@ -110,6 +111,16 @@ export async function request<Result>({
     throw new Error(`The answer (status ${response.status}) is not JSON.`);
   }
 }
+
+/** Sends a request of the mobile API in the name of an owner: the path stands below the owner's word, the body begins with him. */
+export const requestAs = <Data>(owner: Owner, method: 'POST' | 'PUT' | 'PATCH', path: string, body: FormRecord = {}) =>
+  request<Answer<Data>>({
+    server: 'mobile',
+    method,
+    path: `api/${ownerPath(owner)}/${path}`,
+    headers: 'FBL',
+    body: { ...ownerField(owner), ...body },
+  });
 
 /**
  * Makes an operation that never throws: a failure writes one console line and ends in the operation's empty result.
