@@ -1,5 +1,8 @@
 import type { DataSeriesHistory } from './catalogue';
 
+/** Where the catalogue has an app. */
+export type ThemeShortcut = DataSeriesHistory & { IdTheme: number };
+
 /** One notice of the list, or the data of a push message. Push data arrives as texts. */
 export interface NotificationPayload {
   Id: number;
@@ -18,7 +21,7 @@ export interface NotificationPayload {
   IsLoaded?: boolean | number;
   IsWatched?: boolean | number;
   CreatedDate?: string;
-  ThemeShortcut?: DataSeriesHistory & { IdTheme: number };
+  ThemeShortcut?: ThemeShortcut;
   [field: string]: unknown;
 }
 

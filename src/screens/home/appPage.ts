@@ -2,6 +2,7 @@ import { AppGlobals } from '@/app';
 import type { DataApp, NotificationPayload } from '@/app/types';
 import { sleep } from '@/platform';
 import { ApiService } from '@/services/ApiService';
+import { subjectOf } from './notifications/noticeCategories';
 
 /** Pages of apps that open in the store tab, right after the switch to it. */
 
@@ -11,7 +12,7 @@ const libraryDelay = 1500;
 
 /** The page of the app that a notice of a new or changed app speaks of. */
 export async function showNoticedApp(notice: NotificationPayload): Promise<void> {
-  if (![3, 5].includes(Number(notice.TypeReference))) return;
+  if (subjectOf(notice) !== 'app') return;
   const Id = Number(notice.IdReference);
   const shortcut = await ApiService.GetAppShortcut(Id);
   const app: DataApp = { ...notice, ...shortcut?.data, Id };

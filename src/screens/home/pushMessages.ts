@@ -5,13 +5,11 @@ import { keyValue, logger, playOnce, push, sleep } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isOnline } from '@/services/NetworkStatus';
 import { openClass, prepareStore } from './notifications/destinations';
+import { subjectOf } from './notifications/noticeCategories';
 
 type PushData = Record<string, string>;
 
 const waitStep = 1000;
-const homeworkKinds = [12, 13];
-const courseKinds = [...homeworkKinds, 14, 15];
-const appKinds = [3, 5];
 
 const numberFields = ['Id', 'IdNotification', 'TypeReference', 'IdReference', 'IdGrade', 'IdSubject', 'IdSeries'];
 
@@ -42,15 +40,15 @@ async function handleNotification(data: PushData, isForeground = false, isOpened
   try {
     if (data.otp || data.ResponseIpGeolocation) return await askApproval(data as unknown as LoginApprovalRequest);
     const payload = readPayload(data);
-    const kind = payload.TypeReference;
+    const subject = subjectOf(payload);
     if (isForeground) {
       void AppGlobals.Ref.PelorinMainSc?.UpdateNotificationRedux();
       void playStar();
-      if (AppGlobals.Ref.LmsOnlineCourseScreen && homeworkKinds.includes(kind)) await handleEventNotification(payload);
+      if (AppGlobals.Ref.LmsOnlineCourseScreen && subject === 'homework') await handleEventNotification(payload);
       return;
     }
-    const routed = isOpened ? courseKinds : [...appKinds, ...courseKinds];
-    if (routed.includes(kind)) await handleEventNotification(payload);
+    const leadsOn = subject === 'homework' || subject === 'class' || (subject === 'app' && !isOpened);
+    if (leadsOn) await handleEventNotification(payload);
   } catch (error) {
     logger.error('Push message:', error);
   }
@@ -71,12 +69,11 @@ async function handleEventNotification(payload: NotificationPayload): Promise<vo
   const answer = await ApiService.UpdateNotificationWatch(payload.Id);
   if (answer?.code !== 1) return tellUser('ErrorInProcessing');
 
-  const kind = payload.TypeReference;
-  if (homeworkKinds.includes(kind)) return openHomework(Number(payload.IdReference));
-  if (courseKinds.includes(kind)) return openCourse(Number(answer.data?.data?.IdCourseTheme));
+  const subject = subjectOf(payload);
+  if (subject === 'homework') return openHomework(Number(payload.IdReference));
+  if (subject === 'class') return openCourse(Number(answer.data?.data?.IdCourseTheme));
 
   NavigationService.popToTop();
-  if (!appKinds.includes(kind)) return;
   const app = await prepareStore(answer.data?.ThemeShortcut);
   await AppGlobals.Ref.MainScreen?.changeTab(Tab.Store, 'NOTIFICATION', { ...payload, ...app }, true, 0);
 }

@@ -1,6 +1,6 @@
 import { AppGlobals } from '@/app/AppGlobals';
 import { config } from '@/app/config';
-import type { DataSeriesHistory, NotificationPayload } from '@/app/types';
+import type { NotificationPayload, ThemeShortcut } from '@/app/types';
 import { device, keyValue } from '@/platform';
 import { storedOwner } from '../owner';
 import { type Answer, languageTag, operation, request, requestAs } from './request';
@@ -11,7 +11,7 @@ export const GetNotifications = operation('GetNotifications', null, async () =>
 
 /** Where a tap on a notice leads. The nested record belongs to notices of the online course. */
 export interface NotificationRouting {
-  ThemeShortcut?: DataSeriesHistory & { IdTheme: number };
+  ThemeShortcut?: ThemeShortcut;
   Message?: string;
   data?: Record<string, unknown>;
 }

@@ -1,12 +1,9 @@
 import { NavigationService } from '@/app/NavigationService';
-import { type DataApp, type DataSeriesHistory, Tab } from '@/app/types';
+import { type DataApp, Tab, type ThemeShortcut } from '@/app/types';
 import { ApiService } from '@/services/ApiService';
 
-/** Where the catalogue has an app. */
-export type Shortcut = DataSeriesHistory & { IdTheme: number };
-
 /** The app that a notice speaks of, as the server describes it, with the name of its series. */
-export async function fetchNoticedApp(shortcut: Shortcut): Promise<DataApp | null> {
+export async function fetchNoticedApp(shortcut: ThemeShortcut): Promise<DataApp | null> {
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme } = shortcut;
   const [detail, series] = await Promise.all([
     ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdTheme, IdSupplement),
@@ -17,7 +14,7 @@ export async function fetchNoticedApp(shortcut: Shortcut): Promise<DataApp | nul
 }
 
 /** Turns the store to the series of a noticed app, and describes the app for its page there. */
-export async function prepareStore(shortcut: Shortcut | undefined): Promise<DataApp | null> {
+export async function prepareStore(shortcut: ThemeShortcut | undefined): Promise<DataApp | null> {
   if (!shortcut) return null;
   const { IdGrade, IdSubject, IdSeries, IdSupplement } = shortcut;
   const [app] = await Promise.all([

@@ -14,6 +14,19 @@ const NotificationCategories: readonly CategoryRow[] = [
   { TypeReference: 12, Title: 'Notification_Homework', ImageType: 'homework', ListTypeReference: [12, 13, 14, 15] },
 ];
 
+/** What a tap on a notice leads to, by its kind. Other kinds lead nowhere. */
+const subjects: Record<number, 'app' | 'rating' | 'homework' | 'class' | undefined> = {
+  3: 'app',
+  5: 'app',
+  7: 'rating',
+  12: 'homework',
+  13: 'homework',
+  14: 'class',
+  15: 'class',
+};
+
+export const subjectOf = ({ TypeReference }: NotificationPayload) => subjects[TypeReference];
+
 type Kinds = Pick<NotificationCategory, 'TypeReference' | 'ListTypeReference'>;
 
 export const kindsOf = ({ TypeReference, ListTypeReference }: Kinds): readonly number[] => ListTypeReference ?? [TypeReference];

@@ -10,14 +10,15 @@ import {
   tellText,
   tellUser,
 } from '@/app';
-import type { LaunchHost, NotificationPayload } from '@/app/types';
+import type { LaunchHost, NotificationPayload, ThemeShortcut } from '@/app/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import type { NotificationRouting } from '@/services/api/notifications';
 import { DatabaseService } from '@/services/DatabaseService';
 import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
 import { openApp, openContent } from '@/viewers/launcher';
-import { fetchNoticedApp, openClass, prepareStore, type Shortcut } from './destinations';
+import { fetchNoticedApp, openClass, prepareStore } from './destinations';
+import { subjectOf } from './noticeCategories';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
 
 /** The notifications tab, as far as opening a notice needs it. */
@@ -68,22 +69,19 @@ export async function clickReadNoti(item: NotificationPayload | null | undefined
 async function follow(item: NotificationPayload, routing: NotificationRouting, tab: NoticeTab): Promise<boolean> {
   const { ThemeShortcut, Message, data: course = {} } = routing;
   const IdCourseTheme = Number(course.IdCourseTheme);
-  switch (Number(item.TypeReference)) {
-    case 3:
-    case 5: {
+  switch (subjectOf(item)) {
+    case 'app': {
       const app = await prepareStore(ThemeShortcut);
       void tab.changeTab(Tab.Store, 'NOTIFICATION', { ...item, ...app });
       return true;
     }
-    case 7:
+    case 'rating':
       await openForRating(ThemeShortcut, Message, tab);
       return true;
-    case 12:
-    case 13:
+    case 'homework':
       openClass(IdCourseTheme, { ...course, isAssign: Number(course.IsRemind) !== 1 });
       return true;
-    case 14:
-    case 15:
+    case 'class':
       openClass(IdCourseTheme);
       return true;
     default:
@@ -92,7 +90,7 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
 }
 
 /** A request to rate an app opens the app itself: its viewer then asks, unless the user has rated it already. */
-async function openForRating(shortcut: Shortcut | undefined, message: string | undefined, tab: NoticeTab): Promise<void> {
+async function openForRating(shortcut: ThemeShortcut | undefined, message: string | undefined, tab: NoticeTab): Promise<void> {
   if (message) tellText(message);
   if (!shortcut) return;
   await ApiService.GetDataThemeLog();
