@@ -48,8 +48,6 @@ const phone = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile:
 
 /** Milliseconds from the start of the navigation until the text is drawn, and the kilobytes of script loaded until nothing is busy. */
 async function open(page, address, text) {
-  const scripts = [];
-  page.on('response', (response) => response.request().resourceType() === 'script' && scripts.push(response));
   await page.addInitScript((wanted) => {
     const look = () => {
       if (document.body?.textContent.includes(wanted)) window.drawnAt = performance.now();
@@ -60,8 +58,12 @@ async function open(page, address, text) {
   await page.goto(address);
   const time = await page.waitForFunction(() => window.drawnAt).then((handle) => handle.jsonValue());
   await page.getByRole('status').waitFor({ state: 'hidden' });
-  const sizes = await Promise.all(scripts.map((script) => script.request().sizes()));
-  return { time, size: sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1024 };
+  // The worker of the database counts as well.
+  const size = await page.evaluate(() => {
+    const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+    return scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1024;
+  });
+  return { time, size };
 }
 
 async function openOften(address, text, { again = false } = {}) {
