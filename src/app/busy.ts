@@ -2,7 +2,10 @@ import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { AppGlobals } from './AppGlobals';
 import { hostActions, hostStore } from './store';
 
-/** Shows the busy card. Whoever calls it calls `rest` on every way out. */
+/**
+ * Shows the busy card. Whoever calls it calls `rest` on every way out, or hands the card on to a screen that does;
+ * `whileBusy` takes it away by itself.
+ */
 export function busy(text: TextKey = 'Please_wait'): void {
   hostActions.messageLoading(UIStrings[text][AppGlobals.Language]);
   hostActions.showLoading(true);

@@ -1,6 +1,6 @@
 import { ChevronRight, Languages } from 'lucide-react';
 import { useEffect } from 'react';
-import { AppGlobals, hostActions, useLanguage } from '@/app';
+import { AppGlobals, rest, useLanguage } from '@/app';
 import { Mascot } from '@/img';
 import { ArrayLanguage, UIStrings } from '@/services/UIStrings';
 import styles from './MePage.module.css';
@@ -8,9 +8,7 @@ import styles from './MePage.module.css';
 /** The tab "Me", with the one setting that everybody needs. */
 export function MePage({ valuePaddingTop }: { valuePaddingTop: number }) {
   const language = useLanguage();
-  useEffect(() => {
-    hostActions.showLoading(false);
-  }, []);
+  useEffect(rest, []);
   const current = ArrayLanguage.find(({ code }) => code === language);
   return (
     <main className={styles.page} style={{ paddingTop: valuePaddingTop }}>

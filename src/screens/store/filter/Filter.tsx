@@ -1,5 +1,17 @@
 import { Component } from 'react';
-import { AppGlobals, busy, type FilterRef, hostActions, hostStore, leaveRegistry, rest, Tab, tellText, tellUser } from '@/app';
+import {
+  AppGlobals,
+  busy,
+  type FilterRef,
+  hostActions,
+  hostStore,
+  leaveRegistry,
+  rest,
+  Tab,
+  tellText,
+  tellUser,
+  whileBusy,
+} from '@/app';
 import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, TypeScreen } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
@@ -101,9 +113,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
 
   async Show(kind: TypeScreen): Promise<void> {
     addBackHandler(this.handleBackButtonClickFilter);
-    busy();
-    const isFilled = await this.load(kind, true);
-    rest();
+    const isFilled = await whileBusy(() => this.load(kind, true));
     if (isFilled) return;
     removeBackHandler(this.handleBackButtonClickFilter);
     tellUser('ErrorInProcessing');
@@ -135,11 +145,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     else tellUser('PleaseChooseSeries');
   };
 
-  readonly onPressLoadSeries = async (IdGrade: number): Promise<void> => {
-    busy();
-    await this.loadSubjects(IdGrade, { ...this.state.Selected, IdSubject: undefined });
-    rest();
-  };
+  readonly onPressLoadSeries = (IdGrade: number): Promise<void> =>
+    whileBusy(() => this.loadSubjects(IdGrade, { ...this.state.Selected, IdSubject: undefined }));
 
   /** Shows the subjects of a grade, the first one unless `kept` names another. */
   private async loadSubjects(IdGrade: number, kept: FilterState['Selected'], grades = this.state.ListGrade): Promise<void> {
