@@ -1,6 +1,7 @@
 import { config } from '@/app/config';
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
+import { groupBy } from '../groupBy';
 import { starsOf } from '../marks';
 import { ownerColumn, rowOwner } from '../owner';
 import { insertRows, replaceRows } from '../rows';
@@ -34,16 +35,6 @@ interface ScoreHistory {
   }[];
 }
 
-function groupsOf<Item>(items: readonly Item[], keyOf: (item: Item) => unknown): [Item, ...Item[]][] {
-  const groups = new Map<unknown, [Item, ...Item[]]>();
-  for (const item of items) {
-    const group = groups.get(keyOf(item));
-    if (group) group.push(item);
-    else groups.set(keyOf(item), [item]);
-  }
-  return [...groups.values()];
-}
-
 /** Stores each group of records at once; a group that fails leaves its rows as they were and the others go on. */
 async function storeGroups<Item>(
   items: readonly Item[] | null | undefined,
@@ -51,7 +42,7 @@ async function storeGroups<Item>(
   line: string,
   toStatements: (group: readonly [Item, ...Item[]]) => Statement[] | Promise<Statement[]>,
 ): Promise<void> {
-  for (const group of groupsOf(items ?? [], keyOf)) {
+  for (const group of groupBy(items ?? [], keyOf).values()) {
     const statements = await toStatements(group);
     try {
       await DatabaseService.transaction(statements);

@@ -1,6 +1,7 @@
 import { config } from '@/app/config';
 import type { ActivityRecord, LessonRecord, ThemeRecord } from '@/app/types';
 import { DatabaseService } from '@/services/DatabaseService';
+import { groupBy } from '@/services/groupBy';
 import { starsOf } from '@/services/marks';
 
 /** What names an app's rows in the tables of its content. */
@@ -56,16 +57,6 @@ async function readStructure({ IdBook, IdApplicationMg, IdLevel }: AppKey) {
   return { results, lessons, activities, visits };
 }
 
-function groupBy<Item, Key extends keyof Item>(items: readonly Item[], key: Key): Map<Item[Key], Item[]> {
-  const groups = new Map<Item[Key], Item[]>();
-  for (const item of items) {
-    const group = groups.get(item[key]);
-    if (group) group.push(item);
-    else groups.set(item[key], [item]);
-  }
-  return groups;
-}
-
 const sum = <Item>(items: readonly Item[], count: (item: Item) => number) =>
   items.reduce((total, item) => total + count(item), 0);
 
@@ -82,7 +73,7 @@ export async function buildThemeTree(themes: readonly ThemeRecord[], app: AppKey
   const resultOf = new Map(results.map((result) => [result.IdActivity, result]));
   const activitiesOf = groupBy(
     activities.map((activity): ActivityRecord => ({ ...activity, ...judge(resultOf.get(activity.IdActivity)) })),
-    'IdLesson',
+    ({ IdLesson }) => IdLesson,
   );
   const lessonsOf = groupBy(
     lessons.map((lesson): LessonRecord => {
@@ -94,9 +85,9 @@ export async function buildThemeTree(themes: readonly ThemeRecord[], app: AppKey
       };
       return { ...lesson, Assign: true, activities: own, LessonInfo };
     }),
-    'IdTheme',
+    ({ IdTheme }) => IdTheme,
   );
-  const visitsOf = groupBy(visits, 'IdTheme');
+  const visitsOf = groupBy(visits, ({ IdTheme }) => IdTheme);
 
   return themes.map((theme) => {
     const LessonsList = lessonsOf.get(theme.Id) ?? [];
