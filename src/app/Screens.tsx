@@ -6,11 +6,11 @@ import { AppGlobals } from './AppGlobals';
 import { DeepLinkHandler } from './DeepLinkHandler';
 import { DialogConformLogin } from './DialogConformLogin';
 import { watchDatabase } from './databaseTrouble';
+import { describeError } from './describeError';
 import { NavigationService } from './NavigationService';
 import { applyLock, lockOfRoute, lockOnReturn, readShownParts } from './orientationPolicy';
 import { RootStack } from './RootStack';
 import type { RouteName } from './routes';
-import { describeError } from './scriptErrors';
 
 const navigation = createNavigationContainerRef();
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { describeError } from './scriptErrors';
+import { describeError } from './describeError';
 
 const error = (stack: string) => Object.assign(new TypeError('no page'), { stack });
 
