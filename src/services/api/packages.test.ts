@@ -7,6 +7,7 @@ import { applySettings, config } from '@/app/config';
 import settings from '../../../settings.json';
 import { ApiService } from '../ApiService';
 import { checkTable, DatabaseService } from '../DatabaseService';
+import { below } from './packages';
 
 // The documents folder lives in a browser; here it is a list of paths, filled by real downloads of real zips.
 const device = vi.hoisted(() => ({ stored: new Map<string, Blob>(), free: 1e9, alerts: [] as string[], isAllowed: true }));
@@ -144,6 +145,20 @@ test.each([
   device.free = 1e9;
   answer = { status: 404, body: 'nothing here' };
   expect(await run()).toBe(0);
+});
+
+test.each([
+  ['T1', 'html/App/7/T1'],
+  ['Grade 3/T1', 'html/App/7/Grade 3/T1'],
+  ['../8', null],
+  ['T1/../../8', null],
+  ['T1\\..\\..\\8', null],
+  ['/etc', null],
+  ['.', null],
+  ['', null],
+])('a folder named %j by a server stays inside its own place', (name, expected) => {
+  if (expected) expect(below('html/App/7', name)).toBe(expected);
+  else expect(() => below('html/App/7', name)).toThrow();
 });
 
 test('a theme whose folder leads elsewhere removes nothing and asks for nothing', async () => {
