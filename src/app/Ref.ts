@@ -69,9 +69,13 @@ export interface DialogConformLoginRef {
 
 export interface HomeShellRef {
   Path: string | undefined;
+  /**
+   * Switches to a tab when there is network, and opens `data` there: the app of a notice, or one that the library suggests.
+   * `force` does so on the open tab too. With `retry`, how many of ten tries are over, it waits for the network.
+   */
   changeTab(
     index: number,
-    route?: string | null,
+    route?: 'NOTIFICATION' | 'MYAPPTAB' | null,
     data?: (DataApp | NotificationPayload) | null,
     force?: boolean,
     retry?: number | null,

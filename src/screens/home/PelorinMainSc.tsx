@@ -149,13 +149,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     if (!isConnected) tellUser('Warning_Offline', 'Warning');
   };
 
-  changeTab = async (
-    index: number,
-    route: string | null = null,
-    data: DataApp | NotificationPayload | null = null,
-    force = false,
-    retry: number | null = null,
-  ): Promise<void> => {
+  changeTab: HomeShellRef['changeTab'] = async (index, route = null, data = null, force = false, retry = null) => {
     if (index === this.state.currentTabIndex && !force) return;
     try {
       busy();
