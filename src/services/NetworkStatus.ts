@@ -18,7 +18,10 @@ function report(state: NetworkState): void {
   for (const listener of [...listeners]) listener(state);
 }
 
-/** A change counts once its reachability differs from the last known one, which a query may still renew for a while. */
+/**
+ * Reports a change of reachability. The last known state, with which it is compared, is renewed by every query as well:
+ * so a change that seems to be none is compared again for a few seconds.
+ */
 function onChange(state: NetworkState): void {
   clearInterval(check);
   if (!last) {
