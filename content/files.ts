@@ -38,13 +38,9 @@ async function writing(path: string, fill: (add: (bytes: Uint8Array<ArrayBuffer>
 
 const silent: Context = { signal: new AbortController().signal, abort: () => {}, report: () => {} };
 
-async function each(
-  stream: ReadableStream<Uint8Array<ArrayBuffer>>,
-  take: (bytes: Uint8Array<ArrayBuffer>) => void,
-): Promise<void> {
-  const reader = stream.getReader();
-  for (let part = await reader.read(); !part.done; part = await reader.read()) take(part.value);
-}
+/** Ends the stream too when a part of it can't be taken, such as the rest of a download that finds no room. */
+const each = (stream: ReadableStream<Uint8Array<ArrayBuffer>>, take: (bytes: Uint8Array<ArrayBuffer>) => void): Promise<void> =>
+  stream.pipeTo(new WritableStream({ write: take }));
 
 /** Where an entry of a package goes. Names from outside never lead out of the folder. */
 function placeOf(entry: Entry): string[] {
