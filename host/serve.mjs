@@ -46,7 +46,8 @@ export function startSandbox({ watch = false } = {}) {
     ['--import', 'tsx', ...(watch ? ['--watch', '--watch-preserve-output'] : []), 'sandbox/main.ts'],
     {
       env: { ...process.env, PORT: String(port), STATE: state },
-      stdio: ['ignore', 'pipe', 'inherit'],
+      // The channel tells the sandbox to end even when this process is killed; else it would keep its ports from the next run.
+      stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
     },
   );
   process.on('exit', () => sandbox.kill());
