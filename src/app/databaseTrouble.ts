@@ -12,9 +12,10 @@ const advice = {
     'The data on this device can’t be read. Open the app again; if this stays, delete this site’s data in the browser’s settings.',
     'Không đọc được dữ liệu trên thiết bị. Hãy mở lại ứng dụng; nếu vẫn lỗi, hãy xoá dữ liệu của trang này trong cài đặt trình duyệt.',
   ],
+  // A browser without any room left says no more than a private window does.
   unavailable: [
-    'This browser keeps no data for the app. Leave private browsing or use another browser.',
-    'Trình duyệt này không lưu dữ liệu cho ứng dụng. Hãy thoát chế độ ẩn danh hoặc dùng trình duyệt khác.',
+    'This browser keeps no data for the app. Free some space on the device, leave private browsing or use another browser.',
+    'Trình duyệt này không lưu dữ liệu cho ứng dụng. Hãy giải phóng bộ nhớ thiết bị, thoát chế độ ẩn danh hoặc dùng trình duyệt khác.',
   ],
 } as const;
 
