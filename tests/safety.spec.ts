@@ -1,24 +1,18 @@
 import { expect, test } from './host';
+import { openApp } from './steps';
 
 test('a lesson page that misbehaves neither holds the pupil nor steers the app', async ({ page, host }) => {
   const errors: string[] = [];
   page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
-  const link = (place: string) => `${host.app}/?link=${encodeURIComponent(`verizizaziriv://${place}`)}`;
-  await page.goto(link('AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=101'));
-  await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
-  await page.getByRole('alertdialog').getByRole('button').tap();
-  await page.getByRole('button', { name: 'Xem ngay' }).tap();
+  await openApp(page, 101);
   await page.getByRole('button', { name: /My animals/ }).tap();
   await page.getByRole('button', { name: /Find the pet/ }).tap();
   const game = page.frameLocator('iframe[title=page]').locator('body');
 
-  await game.evaluate(
-    (body, address) => {
-      parent.postMessage(null, '*');
-      body.append(Object.assign(document.createElement('iframe'), { src: address }));
-    },
-    `${link('AppStore?Grade=3&Subject=1&Series=31')}&network=offline&screen=300x999`,
-  );
+  await game.evaluate((body, address) => {
+    parent.postMessage(null, '*');
+    body.append(Object.assign(document.createElement('iframe'), { src: address }));
+  }, `${host.app}/?link=verizizaziriv://AppStore?Grade=3&network=offline&screen=300x999`);
   // The app inside the page waits two seconds before it takes another one for open.
   await expect(game.frameLocator('iframe').getByText('Pelorin đang mở')).toBeVisible();
   await page.waitForTimeout(1000);
