@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { follow, linkTo, start } from './steps';
+import { follow, linkTo, start, tapNotice } from './steps';
 
 const tab = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /Thông báo/ });
 
@@ -70,11 +70,7 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
 
   // … or tells the open one.
-  const tell = (tapped: object) =>
-    page.evaluate((message) => {
-      navigator.serviceWorker.dispatchEvent(new MessageEvent('message', { data: { kind: 'opened', message } }));
-    }, tapped);
-  await tell(message(9005, 12, 5001));
+  await tapNotice(page, message(9005, 12, 5001));
   await expect(tab(page)).toBeHidden();
   await leave(page);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { follow, start } from './steps';
+import { follow, start, tapNotice } from './steps';
 
 const home = (page: Page) => page.getByRole('navigation').getByRole('button', { name: 'Kho nội dung' });
 
@@ -42,6 +42,17 @@ test('the intro keeps nobody waiting, and Back leaves it', async ({ page, host }
   await open();
   await expect(page.getByRole('img', { name: 'Pelorin' })).toBeVisible();
   await expect(app).toBeVisible();
+});
+
+test('a class opened from a notice during the intro stays, and the app waits for Back', async ({ page }) => {
+  await follow(page, videoLessons);
+  const intro = page.locator('video[src*="videoIntro"]');
+  await expect(intro).toBeAttached();
+  await tapNotice(page, { title: 'Pelorin', body: '', data: { Id: '9005', TypeReference: '12', IdReference: '5001' } });
+  await expect(intro).not.toBeAttached();
+  await expect(page.getByText('Chức năng sẽ sớm ra mắt')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'The sky' })).toBeVisible();
 });
 
 test('a lesson that a link has opened is not turned by a home screen that starts late', async ({ page }) => {

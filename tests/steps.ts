@@ -31,3 +31,9 @@ export async function openApp(page: Page, app: number): Promise<void> {
   }
   await open.tap();
 }
+
+/** A message tapped among the system's notifications, as the service worker tells the open app of it. */
+export const tapNotice = (page: Page, tapped: object) =>
+  page.evaluate((message) => {
+    navigator.serviceWorker.dispatchEvent(new MessageEvent('message', { data: { kind: 'opened', message } }));
+  }, tapped);

@@ -24,7 +24,11 @@ export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
   }, []);
   const end = () => {
     clearTimeout(endTimer.current);
-    endTimer.current = setTimeout(() => NavigationService.replace(params.NextScreen, params as never), endDelay);
+    endTimer.current = setTimeout(() => {
+      if (NavigationService.getCurrentScreen()?.key === route.key) NavigationService.replace(params.NextScreen, params as never);
+      // A notice has opened a screen above this one: the logo begins when the user comes back.
+      else setShowsLogo(true);
+    }, endDelay);
   };
 
   useEffect(() => {
