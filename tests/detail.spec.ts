@@ -41,8 +41,10 @@ test('what others think of an app, and how it looks inside', async ({ page }) =>
   await page.keyboard.press('Escape');
   await expect(preview).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
+  await expect(page.getByRole('navigation'), 'nobody hears of what the page covers').toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeHidden();
+  await expect(page.getByRole('navigation')).toBeVisible();
 });
 
 test('an app is in the library only when the server says so', async ({ page, host }) => {

@@ -270,7 +270,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const color = app.BgColorFromSearch || ColorBg;
     const sizes = { '--series': color, '--header': `${heightHeader}px`, '--bar': `${heightBottomTab}px` };
     return (
-      <div className={styles.frame} inert={isPreviewShown}>
+      <div className={styles.frame} data-covers inert={isPreviewShown}>
         <div className={styles.page} style={sizes as CSSProperties}>
           <Header
             title={app.SeriesNameFromNotification || app.NameSeries || ''}

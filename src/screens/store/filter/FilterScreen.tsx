@@ -44,7 +44,7 @@ export function FilterScreen({ filter, state, inset, current }: Props) {
   const chosenSupplement = isGradeTab ? Selected?.IdSupplement : SelectedSupplement?.Id;
 
   return (
-    <section className={styles.filter} style={{ '--series': seriesColor, '--subject': ground } as CSSProperties}>
+    <section className={styles.filter} data-covers style={{ '--series': seriesColor, '--subject': ground } as CSSProperties}>
       <header className={styles.head} style={{ paddingTop: inset }}>
         <Button color={seriesColor} icon={<ChevronLeft />} label={UIStrings.Back[language]} onPress={filter.onPressBack} />
         {ListGrade.length > 0 && (
