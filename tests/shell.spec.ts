@@ -1,8 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { follow, start, tapNotice } from './steps';
-
-const home = (page: Page) => page.getByRole('navigation').getByRole('button', { name: 'Kho nội dung' });
+import { chooseSeries, follow, start, tapNotice } from './steps';
 
 test('what happened without network reaches the log server, once', async ({ page, context, host }) => {
   type Sent = { path: string; body: { data: { Mesage: string; IdDevice: string }[] } };
@@ -36,7 +33,8 @@ test('the intro keeps nobody waiting, and Back leaves it', async ({ page, host }
   await open();
   await expect(intro).toBeAttached();
   await page.keyboard.press('Escape');
-  await expect(home(page)).toBeVisible();
+  // The home screen asks a new device first what to show.
+  await chooseSeries(page);
 
   await host.tell('rules', [{ path: 'videoIntro', status: 404 }]);
   await open();
