@@ -31,6 +31,7 @@ test('notices lead to their app, and links too', async ({ page }) => {
   await page.getByText('Ứng dụng mới').tap();
   await page.getByText('Ứng dụng mới: ').tap();
   await expect(page.getByText('Thêm vào ứng dụng')).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(tab(page, /Thông báo/)).toContainText('6');
 
   await follow(page, 'appdetail?IdGrade=3&IdSubject=1&IdSeries=31&IdSupplement=0&IdTheme=102');

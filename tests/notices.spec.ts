@@ -47,6 +47,7 @@ test('a notice of every kind leads where it should, and Back leads to the notice
   await category('Cập nhật ứng dụng').tap();
   await page.getByText('Trò chơi Sunny Road có gì mới?').tap();
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(tab(page)).toContainText('1');
 });
 
