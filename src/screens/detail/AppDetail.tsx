@@ -17,8 +17,9 @@ import {
 import { type DataApp, type HandleTouchApp, type StoreApp, Tab } from '@/app/types';
 import { addBackHandler, logger, removeBackHandler, share } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
-import { loadSuggestions, Runs } from '@/screens/store';
+import { loadSuggestions } from '@/screens/store';
 import { ApiService, LogScreen, LogUserActivity, UIStrings } from '@/services';
+import { Runs } from '@/services/Runs';
 import { openApp } from '@/viewers/launcher';
 import styles from './AppDetail.module.css';
 import { addToLibrary } from './addToLibrary';

@@ -19,6 +19,7 @@ import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '
 import { ApiService } from '@/services/ApiService';
 import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
 import { isOnline } from '@/services/NetworkStatus';
+import { Runs } from '@/services/Runs';
 import { loadFacts } from '@/services/seriesFacts';
 import { launchHost, openApp, setThat } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
@@ -29,7 +30,6 @@ import { EmptyLibrary } from './EmptyLibrary';
 import { openFilter } from './filter/openFilter';
 import { loadLibrary, localName, ownsApps } from './library';
 import { readPosition } from './position';
-import { Runs } from './Runs';
 import { SchoolThings } from './SchoolThings';
 import { ItemsCategory } from './StoreWidgets/ItemsCategory';
 import { sizes } from './sizes';

@@ -3,4 +3,3 @@ export { loadSuggestions } from './catalogue';
 export { Filter } from './filter/Filter';
 export { gradeLabel } from './filter/gradeLabel';
 export { MyApp } from './MyApp';
-export { Runs } from './Runs';

@@ -16,9 +16,9 @@ import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, 
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isOnline } from '@/services/NetworkStatus';
+import { Runs } from '@/services/Runs';
 import { ownsApps } from '../library';
 import { isSamePosition, keepPosition, readPosition } from '../position';
-import { Runs } from '../Runs';
 import { FilterScreen } from './FilterScreen';
 import { type GradeEntry, openingView, readLibraryLists, storeLists } from './filterLists';
 import { findObstacle } from './findObstacle';
