@@ -2,8 +2,8 @@
 import { fail } from './fail.mjs';
 
 const usual = 3000;
-/** The last server of a run listens 5606 above the app. */
-const highest = 65535 - 5606;
+/** The servers of a run listen up to 5610 above the app. */
+const highest = 65535 - 5610;
 
 export const port = Number(process.env.PORT || usual);
 if (!Number.isInteger(port) || port < 1 || port > highest)

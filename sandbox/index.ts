@@ -1,13 +1,9 @@
 import { createServer, type Server } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { createControl } from './control.ts';
-import { Sandbox } from './sandbox.ts';
-import { createAccountServer } from './servers/account.ts';
-import { createContentServer } from './servers/content.ts';
-import { createLogServer } from './servers/log.ts';
-import { createMainSite } from './servers/main.ts';
-import { createMobileApi } from './servers/mobile.ts';
-import { createOthers } from './servers/others.ts';
+import { Sandbox, serverNames } from './sandbox.ts';
+import { answers } from './servers/index.ts';
+import { createService } from './service.ts';
 
 interface SandboxOptions {
   /** Port of the app; the services' ports are counted from it. */
@@ -21,13 +17,12 @@ export async function startSandbox({ port, state }: SandboxOptions): Promise<{ s
   const sandbox = new Sandbox(port, state);
   const services: [number, { fetch(request: Request, connection: object): Response | Promise<Response> }][] = [
     [sandbox.controlPort, createControl(sandbox)],
-    [sandbox.port('main'), createMainSite(sandbox)],
-    [sandbox.port('mobile'), createMobileApi(sandbox)],
-    [sandbox.port('account'), createAccountServer(sandbox)],
-    [sandbox.port('content'), createContentServer(sandbox)],
-    [sandbox.port('log'), createLogServer(sandbox)],
-    [sandbox.port('others'), createOthers(sandbox)],
   ];
+  for (const name of serverNames) {
+    const service = createService(sandbox, name);
+    for (const [server, add] of answers) if (server === name) add(service, sandbox);
+    services.push([sandbox.port(name), service]);
+  }
   const servers: Server[] = [];
   const stop = async () => {
     await Promise.all(

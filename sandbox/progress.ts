@@ -1,11 +1,12 @@
 import { percentOf as shareOf, starsOf } from '../src/services/marks.ts';
-import { leveledBooks } from './data/books.ts';
-import type { CatalogueApp } from './data/catalogue.ts';
+import type { CatalogueApp } from './data/apps/index.ts';
+import { leveledBooks } from './data/books/index.ts';
 import { classCD } from './data/classCD.ts';
 import { lessonApps } from './data/lessons.ts';
-import { stories } from './data/stories.ts';
+import { stories } from './data/stories/index.ts';
 import { type VideoLesson, type VideoTheme, videoApps } from './data/videoLessons.ts';
-import type { ActivityScore, CheckUp, Owner, Visit } from './owner.ts';
+import type { Owner } from './state/index.ts';
+import type { ActivityScore, CheckUp, Visit } from './state/progress.ts';
 
 const percentOf = (done: number, all: number): number => shareOf(done, all, { most: 100 });
 

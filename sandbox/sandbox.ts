@@ -1,10 +1,12 @@
 import type { PushMessage } from '../src/platform/pushMessage.ts';
-import type { Call, LoggedRequest, Rule, ServerName } from './service.ts';
-import { Memory } from './state.ts';
+import { Memory } from './memory.ts';
+import type { Call, LoggedRequest, Rule } from './service.ts';
 
 /** Control address and servers, counted from the port of the app. */
 const firstPort = 8600 - 3000;
-export const serverNames: ServerName[] = ['main', 'mobile', 'account', 'content', 'log', 'others'];
+/** A new one goes last, so that no port moves. `hosted` plays the web services of the apps that Pelorin only hosts. */
+export const serverNames = ['main', 'mobile', 'account', 'content', 'log', 'others', 'hosted'] as const;
+export type ServerName = (typeof serverNames)[number];
 
 const longestLog = 5000;
 

@@ -1,9 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { getPath } from 'hono/utils/url';
 import { decodeForm, type Fields, type FieldValue } from './form.ts';
-import type { Sandbox } from './sandbox.ts';
-
-export type ServerName = 'main' | 'mobile' | 'account' | 'content' | 'log' | 'others';
+import type { Sandbox, ServerName } from './sandbox.ts';
 
 export interface LoggedRequest {
   server: ServerName;

@@ -1,4 +1,5 @@
-import { apps, series } from './catalogue.ts';
+import { apps } from './apps/index.ts';
+import { series } from './catalogue.ts';
 
 interface BannerGroup {
   Id: number;

@@ -1,4 +1,4 @@
-import type { Rating } from '../owner.ts';
+import type { Rating } from '../state/usage.ts';
 
 const sunnyRoadGames: Rating[] = [
   {

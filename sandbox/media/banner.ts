@@ -1,4 +1,5 @@
-import { apps, series, supplements, type Words } from '../data/catalogue.ts';
+import { apps } from '../data/apps/index.ts';
+import { series, supplements, type Words } from '../data/catalogue.ts';
 import { bannerScenes, seriesScenes } from '../data/scenes.ts';
 import { palette, words } from './kit.ts';
 import { type Scene, scenery } from './scenes.ts';

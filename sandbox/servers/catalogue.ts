@@ -1,8 +1,6 @@
+import { appById, apps, type CatalogueApp } from '../data/apps/index.ts';
 import { banners } from '../data/banners.ts';
 import {
-  appById,
-  apps,
-  type CatalogueApp,
   categories,
   grades,
   idServerData,
@@ -15,9 +13,11 @@ import {
 } from '../data/catalogue.ts';
 import { reviews } from '../data/reviews.ts';
 import { number, text } from '../form.ts';
-import { type Owner, ownerOf, type Position } from '../owner.ts';
+import { ownerOf } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { type Call, id, refusal, type Service, success } from '../service.ts';
+import type { Owner } from '../state/index.ts';
+import type { Position } from '../state/library.ts';
 
 export const languageOf = (c: Call): keyof Words => (/^vi/i.test(c.req.header('accept-language') ?? '') ? 'vi' : 'en');
 

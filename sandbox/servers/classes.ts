@@ -1,4 +1,5 @@
-import { appById, series, subjects } from '../data/catalogue.ts';
+import { appById } from '../data/apps/index.ts';
+import { series, subjects } from '../data/catalogue.ts';
 import { classes, homework } from '../data/classes.ts';
 import { lessonApps } from '../data/lessons.ts';
 import type { Sandbox } from '../sandbox.ts';

@@ -1,16 +1,14 @@
-import { leveledBooks } from '../data/books.ts';
-import { contentFiles } from '../data/contentFiles.ts';
+import { contentFiles } from '../contentFiles/index.ts';
+import { leveledBooks } from '../data/books/index.ts';
 import { lessonApps } from '../data/lessons.ts';
 import { answerFile, type MediaFile } from '../files.ts';
 import { number } from '../form.ts';
 import { gamePage } from '../media/pages.ts';
 import type { Sandbox } from '../sandbox.ts';
-import { type Call, createService, id, type Service } from '../service.ts';
+import { type Call, id, type Service } from '../service.ts';
 
 /** Structure and files of the apps' content. Its answers carry no envelope. */
-export function createContentServer(sandbox: Sandbox): Service {
-  const service = createService(sandbox, 'content');
-
+export function addContent(service: Service, sandbox: Sandbox): void {
   const level = (c: Call) => {
     const app = id(c, 'level');
     const content = lessonLevel(app) ?? bookLevel(app, `${sandbox.address(c, 'content')}digitaldata/Content/`);
@@ -53,7 +51,7 @@ export function createContentServer(sandbox: Sandbox): Service {
 
   const files = contentFiles();
   const made = new Map<string, MediaFile>();
-  service.get('/digitaldata/content/*', (c) => {
+  service.get('/digitaldata/content/*', (c, next) => {
     // Lessons of books without themes leave such words where a folder's name would stand.
     const path = decodeURIComponent(c.req.path)
       .replace('/digitaldata/content/', '')
@@ -61,12 +59,10 @@ export function createContentServer(sandbox: Sandbox): Service {
       .filter((part) => !['', 'null', 'undefined'].includes(part))
       .join('/');
     const file = made.get(path) ?? files.get(path)?.();
-    if (!file) return c.notFound();
+    if (!file) return next();
     made.set(path, file);
     return answerFile(c, file);
   });
-
-  return service;
 }
 
 type LessonThemes = (typeof lessonApps)[number];

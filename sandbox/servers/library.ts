@@ -1,4 +1,5 @@
-import { apps, categories, grades, labels, series, subjects, supplements } from '../data/catalogue.ts';
+import { apps } from '../data/apps/index.ts';
+import { categories, grades, labels, series, subjects, supplements } from '../data/catalogue.ts';
 import { number } from '../form.ts';
 import { ownerOf } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';

@@ -1,11 +1,8 @@
-import type { Sandbox } from '../sandbox.ts';
-import { createService, type Service } from '../service.ts';
+import type { Service } from '../service.ts';
 
 /** Takes the app's batches of log records; they can be read in the request log. */
-export function createLogServer(sandbox: Sandbox): Service {
-  const service = createService(sandbox, 'log');
+export function addLog(service: Service): void {
   for (const path of ['/api/LogUserActivity/create-many-async', '/api/logexception/create-many-async']) {
     service.post(path, (c) => c.json({ succeeded: true }));
   }
-  return service;
 }

@@ -27,8 +27,8 @@ export function addMobileFiles(service: Service): void {
     return answerFile(c, ending === '.mp4' ? kept(`${scene.film}.mp4`) : svg(scenery(scene, 600, 340, id)));
   });
 
-  service.get('/content/*', (c) => {
+  service.get('/content/*', (c, next) => {
     const draw = mobilePictures[c.req.path.replace('/content/', '')];
-    return draw ? answerFile(c, svg(draw())) : c.notFound();
+    return draw ? answerFile(c, svg(draw())) : next();
   });
 }

@@ -1,4 +1,4 @@
-import { appById } from '../data/catalogue.ts';
+import { appById } from '../data/apps/index.ts';
 import { type Notice, notices } from '../data/notices.ts';
 import { type Fields, number, text } from '../form.ts';
 import { ownerOf } from '../owner.ts';

@@ -1,14 +1,12 @@
 import { streamSSE } from 'hono/streaming';
-import { appById } from '../data/catalogue.ts';
+import { appById } from '../data/apps/index.ts';
 import { videoApps } from '../data/videoLessons.ts';
 import { mapPage, storePage } from '../media/otherPages.ts';
 import type { Sandbox } from '../sandbox.ts';
-import { createService, id, type Service } from '../service.ts';
+import { id, type Service } from '../service.ts';
 
 /** What phones find on the internet beside the installation's own servers: where they are, whether there is a new app, push messages. */
-export function createOthers(sandbox: Sandbox): Service {
-  const service = createService(sandbox, 'others');
-
+export function addOthers(service: Service, sandbox: Sandbox): void {
   service.get('/probe', (c) => c.text('ok'));
 
   service.get('/ip', (c) =>
@@ -54,8 +52,6 @@ export function createOthers(sandbox: Sandbox): Service {
       end();
     }),
   );
-
-  return service;
 }
 
 function videoLink(video: number): string | null {

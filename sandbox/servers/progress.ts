@@ -1,10 +1,11 @@
 import { starsOf } from '../../src/services/marks.ts';
-import { appById } from '../data/catalogue.ts';
+import { appById } from '../data/apps/index.ts';
 import { type Fields, number, records, text } from '../form.ts';
-import { addVisit, ownerOf } from '../owner.ts';
+import { ownerOf } from '../owner.ts';
 import { bestCheckUp, bestScores, progressOf } from '../progress.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { id, refusal, type Service, success } from '../service.ts';
+import { union } from '../state/kept.ts';
 
 const idOrNone = (fields: Fields, name: string) => number(fields[name]) || null;
 
@@ -13,17 +14,16 @@ export function addProgress(service: Service, sandbox: Sandbox): void {
   service.put('/api/apiscore/:own{accounts|devices}/history', (c) => {
     const fields = c.get('fields');
     const owner = ownerOf(sandbox, fields);
-    for (const entry of records(fields.Data)) {
-      addVisit(owner, {
-        IdBook: number(entry.ThemeId),
-        IdThemeServer: idOrNone(entry, 'ThemeServerId'),
-        IdLessonServer: idOrNone(entry, 'LessonServerId'),
-        IdPage: idOrNone(entry, 'PageId'),
-        IdQuestion: idOrNone(entry, 'QuestionId'),
-        IdSlideServer: idOrNone(entry, 'SlideId'),
-        IdClassCD: idOrNone(entry, 'ClassCdId'),
-      });
-    }
+    const visits = records(fields.Data).map((entry) => ({
+      IdBook: number(entry.ThemeId),
+      IdThemeServer: idOrNone(entry, 'ThemeServerId'),
+      IdLessonServer: idOrNone(entry, 'LessonServerId'),
+      IdPage: idOrNone(entry, 'PageId'),
+      IdQuestion: idOrNone(entry, 'QuestionId'),
+      IdSlideServer: idOrNone(entry, 'SlideId'),
+      IdClassCD: idOrNone(entry, 'ClassCdId'),
+    }));
+    owner.visits = union(owner.visits, visits);
     return success(c, null);
   });
 

@@ -1,7 +1,8 @@
-import { leveledBooks } from '../data/books.ts';
-import { appById, series, subjects, supplements } from '../data/catalogue.ts';
+import { appById } from '../data/apps/index.ts';
+import { leveledBooks } from '../data/books/index.ts';
+import { series, subjects, supplements } from '../data/catalogue.ts';
 import { lessonApps } from '../data/lessons.ts';
-import { coverScenes, previewScenes, seriesScenes } from '../data/scenes.ts';
+import { previewScenes, seriesScenes } from '../data/scenes.ts';
 import { answerFile, kept, svg } from '../files.ts';
 import { bannerPicture } from '../media/banner.ts';
 import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
@@ -19,8 +20,7 @@ const fileId = (c: Call) => Number.parseInt(c.req.param('file') ?? '', 10) || 0;
 export function addSiteFiles(service: Service): void {
   service.get('/content/coveralltheme/:file', (c) => {
     const app = appById(fileId(c));
-    const scene = app && coverScenes[app.id];
-    return drawn(c, app && scene && scenery(scene, 600, 600, app.id));
+    return drawn(c, app && scenery(app.cover, 600, 600, app.id));
   });
 
   service.get('/content/images/series/:file', (c) => {
@@ -75,5 +75,8 @@ export function addSiteFiles(service: Service): void {
 
   service.get('/content/mobile/chat/index.html', (c) => c.html(chatPage));
 
-  service.get('/content/*', (c) => drawn(c, sitePictures[c.req.path.replace('/content/', '')]?.()));
+  service.get('/content/*', (c, next) => {
+    const draw = sitePictures[c.req.path.replace('/content/', '')];
+    return draw ? answerFile(c, svg(draw())) : next();
+  });
 }

@@ -1,6 +1,6 @@
 import { classCD } from '../data/classCD.ts';
 import { narration } from '../data/narration.ts';
-import { stories } from '../data/stories.ts';
+import { stories } from '../data/stories/index.ts';
 import { id, refusal, type Service, success } from '../service.ts';
 
 /** Contents of read-along books, page books and class CDs, which the mobile API keeps itself. */

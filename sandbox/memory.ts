@@ -1,27 +1,7 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { type Account, accounts } from './data/people.ts';
-import type { Owner } from './owner.ts';
-
-interface SentCode {
-  phone: string;
-  code: string;
-  transaction: string;
-  /** 1 by SMS, 2 by a push message to the account's open app. */
-  method: number;
-  sentAt: number;
-}
-
-interface SandboxData {
-  owners: Record<string, Owner>;
-  accounts: Account[];
-  codes: Record<string, SentCode>;
-  /** Access tokens and the accounts that they were given to. */
-  tokens: Record<string, number>;
-}
-
-const freshData = (): SandboxData => ({ owners: {}, accounts: structuredClone(accounts), codes: {}, tokens: {} });
+import { freshData, newOwner, type SandboxData } from './state/index.ts';
 
 /** Everything the services remember. One file, written after each change, so that it outlives a restart. */
 export class Memory {
@@ -36,6 +16,8 @@ export class Memory {
     mkdirSync(folder, { recursive: true });
     try {
       this.data = { ...freshData(), ...JSON.parse(readFileSync(this.file, 'utf8')) };
+      // An older run knew less of its owners.
+      for (const [key, owner] of Object.entries(this.data.owners)) this.data.owners[key] = { ...newOwner(), ...owner };
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'ENOENT')
         console.error('The sandbox could not read its state and starts with the sample content.');

@@ -1,5 +1,5 @@
-import type { Scene } from '../media/scenes.ts';
-import type { Thing } from '../media/things.ts';
+import type { Scene } from '../../media/scenes.ts';
+import type { Thing } from '../../media/things.ts';
 
 /** Something on a page that opens when it is touched: its file lies in the lesson's folder. */
 interface PageItem {

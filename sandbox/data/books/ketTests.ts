@@ -1,5 +1,5 @@
-import type { Thing } from '../media/things.ts';
-import { empty, type LeveledBook } from './bookKit.ts';
+import type { Thing } from '../../media/things.ts';
+import { empty, type LeveledBook } from './kit.ts';
 
 /** Five tests of three skills; speaking has the most parts. */
 export function ketTests(): LeveledBook {

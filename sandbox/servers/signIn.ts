@@ -1,7 +1,7 @@
 import { accountOfPhone, accountOfToken, isPassword, newCode, openSession } from '../accounts.ts';
 import { number, text } from '../form.ts';
 import type { Sandbox } from '../sandbox.ts';
-import { type Call, createService, type Service } from '../service.ts';
+import type { Call, Service } from '../service.ts';
 
 /** How long a sent code holds, which is also the wait until the next one. */
 const codeLife = 120_000;
@@ -11,8 +11,7 @@ const byApp = 2;
 const isPhone = (phone: string) => /^0\d{8,10}$/.test(phone);
 
 /** Sign-in. Its answers have a form of their own: `Code` 0 is the good one, and texts come in Vietnamese and in English. */
-export function createAccountServer(sandbox: Sandbox): Service {
-  const service = createService(sandbox, 'account');
+export function addSignIn(service: Service, sandbox: Sandbox): void {
   const { memory } = sandbox;
 
   const answer = (c: Call, Code: number, Message: string, Obj: unknown = null) => c.json({ Code, Message, Obj });
@@ -98,6 +97,4 @@ export function createAccountServer(sandbox: Sandbox): Service {
     delete memory.data.tokens[token];
     return c.json({ code: isKnown ? 1 : 0, data: null, message: '' });
   });
-
-  return service;
 }

@@ -1,0 +1,10 @@
+import { classCD } from '../data/classCD.ts';
+import { wav } from '../files.ts';
+import { tune } from '../media/music.ts';
+import type { Add } from './index.ts';
+
+export function addTracks(add: Add): void {
+  for (const [app, tracks] of Object.entries(classCD)) {
+    for (const track of tracks) add(`CD/App${app}/${track.file}`, () => wav(tune(track.seconds, track.id)));
+  }
+}

@@ -1,0 +1,30 @@
+import { appById } from '../data/apps/index.ts';
+import { stories } from '../data/stories/index.ts';
+import { html, kept, svg } from '../files.ts';
+import { picture, place } from '../media/kit.ts';
+import { nightSkyPage } from '../media/pages.ts';
+import { fullPage } from '../media/scenes.ts';
+import { things } from '../media/things.ts';
+import type { Add } from './index.ts';
+
+export function addStories(add: Add): void {
+  for (const app of Object.keys(stories)) addStory(add, Number(app));
+}
+
+/** Pages, sounds and questions of a read-along book, or the pages of a page book. */
+function addStory(add: Add, app: number): void {
+  const story = stories[app];
+  if (!story) return;
+  const isReadAlong = appById(app)?.type === 1;
+  const base = `${isReadAlong ? 'DataEreader' : 'DataEBook'}/Book${app}`;
+  story.pages.forEach((page, index) => {
+    const width = isReadAlong ? 960 : 700;
+    add(`${base}/page-${index}.png`, () => svg(fullPage(page.scene, page.title, width, 1000, '#0b5c8a', page.id)));
+    if (page.video) add(`${base}/Video/${page.video}`, () => kept('boat-night.mp4'));
+    for (const sentence of page.sentences) add(`${base}/${sentence.sound}`, () => kept(sentence.sound));
+  });
+  for (const { picture: thing, game } of story.questions) {
+    if (thing) add(`${base}/question-${thing}.png`, () => svg(picture(400, 400, place(things[thing], 200, 200, 380))));
+    if (game) add(`${base}/QuestionGame/${game}/index.html`, () => html(nightSkyPage()));
+  }
+}

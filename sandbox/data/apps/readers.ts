@@ -1,0 +1,54 @@
+import { app, books, playAndLearn } from './kit.ts';
+
+/** Read-along books, recordings, presentations and practice tests. */
+export const readerApps = [
+  app(107, 'The Little Boat', 'Chiếc thuyền nhỏ', 1, 4, {
+    position: { IdGrade: 3, IdSubject: 1, IdSeries: 0, IdSupplement: 7 },
+    labels: [2],
+    description: 'A paper boat sets off down the river and finds the sea. Every word lights up as it is read.',
+    descriptionVi: '<p>Một chiếc thuyền giấy xuôi theo dòng sông để tìm biển. Từng từ sáng lên theo lời kể.</p>',
+    cover: {
+      ground: 'river',
+      cast: [
+        { thing: 'boat', x: 0.5, y: 0.59, size: 0.72 },
+        { thing: 'duck', x: 0.16, y: 0.78, size: 0.2 },
+      ],
+    },
+  }),
+  app(111, 'KET Practice', 'Luyện thi KET', 4, playAndLearn, {
+    template: 6,
+    labels: [5],
+    description: 'Five practice tests, skill by skill, at your own speed.',
+    descriptionVi: '<p>Năm đề luyện tập theo từng kỹ năng, em làm theo tốc độ của mình.</p>',
+    cover: {
+      ground: 'party',
+      cast: [
+        { thing: 'clock', x: 0.32, y: 0.48, size: 0.54 },
+        { thing: 'pencil', x: 0.7, y: 0.48, size: 0.56, turn: 6 },
+      ],
+    },
+  }),
+  app(112, 'Sunny Road Class CD', 'Đĩa CD Sunny Road', 8, books, {
+    description: 'Songs, chants and dialogues of the student book.',
+    descriptionVi: '<p>Bài hát, bài vè và hội thoại của sách học sinh.</p>',
+    cover: {
+      ground: 'night',
+      cast: [
+        { thing: 'headphones', x: 0.5, y: 0.5, size: 0.67 },
+        { thing: 'moon', x: 0.82, y: 0.26, size: 0.26 },
+      ],
+    },
+  }),
+  app(113, 'Phonics Slides', 'Bài giảng ngữ âm', 10, books, {
+    support: ['Teachers'],
+    description: 'One presentation: the short vowels, with pictures.',
+    descriptionVi: '<p>Một bài trình chiếu về các nguyên âm ngắn, có tranh minh hoạ.</p>',
+    cover: {
+      ground: 'party',
+      cast: [
+        { thing: 'blocks', x: 0.5, y: 0.48, size: 0.74 },
+        { thing: 'bird', x: 0.84, y: 0.72, size: 0.26 },
+      ],
+    },
+  }),
+];

@@ -1,0 +1,19 @@
+import { ketTests } from './ketTests.ts';
+import type { LeveledBook } from './kit.ts';
+import { numberFun } from './numberFun.ts';
+import { phonics } from './phonics.ts';
+import { reader } from './reader.ts';
+import { slideBook } from './slideBook.ts';
+import { studentBook } from './studentBook.ts';
+import { workbook } from './workbook.ts';
+
+/** Books that a content server keeps by their level, by the app's id. */
+export const leveledBooks: Record<number, LeveledBook> = {
+  104: slideBook,
+  105: workbook,
+  106: studentBook,
+  109: numberFun,
+  110: reader,
+  111: ketTests(),
+  113: phonics,
+};

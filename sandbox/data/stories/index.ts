@@ -1,0 +1,11 @@
+import { atlas } from './atlas.ts';
+import type { Story } from './kit.ts';
+import { littleBoat } from './littleBoat.ts';
+import { tinyFarm } from './tinyFarm.ts';
+
+/** Read-along books and page books: the mobile API knows them by their app. */
+export const stories: Record<number, Story> = {
+  107: littleBoat,
+  108: atlas,
+  802: tinyFarm,
+};

@@ -1,0 +1,37 @@
+import type { Sandbox, ServerName } from '../sandbox.ts';
+import type { Service } from '../service.ts';
+import { addCatalogue } from './catalogue.ts';
+import { addClasses } from './classes.ts';
+import { addContent } from './content.ts';
+import { addLibrary } from './library.ts';
+import { addLog } from './log.ts';
+import { addMobileFiles } from './mobileFiles.ts';
+import { addNotices } from './notices.ts';
+import { addOthers } from './others.ts';
+import { addProfile, addSignUp } from './profile.ts';
+import { addProgress } from './progress.ts';
+import { addSignIn } from './signIn.ts';
+import { addSiteFiles } from './siteFiles.ts';
+import { addStories } from './stories.ts';
+import { addUsage } from './usage.ts';
+import { addVideoLessons } from './videoLessons.ts';
+
+/** What the servers answer, one line a subject. */
+export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void][] = [
+  ['main', addProfile],
+  ['main', addSiteFiles],
+  ['mobile', addCatalogue],
+  ['mobile', addLibrary],
+  ['mobile', addProgress],
+  ['mobile', addUsage],
+  ['mobile', addStories],
+  ['mobile', addVideoLessons],
+  ['mobile', addNotices],
+  ['mobile', addClasses],
+  ['mobile', addSignUp],
+  ['mobile', addMobileFiles],
+  ['account', addSignIn],
+  ['content', addContent],
+  ['log', addLog],
+  ['others', addOthers],
+];

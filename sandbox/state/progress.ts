@@ -1,0 +1,57 @@
+import { kept, union } from './kept.ts';
+
+/** One visited page, question, slide, lesson or track of an app. */
+export interface Visit {
+  IdBook: number;
+  IdThemeServer: number | null;
+  IdLessonServer: number | null;
+  IdPage: number | null;
+  IdQuestion: number | null;
+  IdSlideServer: number | null;
+  IdClassCD: number | null;
+}
+
+/** One finished activity of a lesson app. */
+export interface ActivityScore {
+  IdApplicationMg: number;
+  IdLevel: number;
+  IdTheme: number;
+  IdLesson: number;
+  IdActivity: number;
+  Total: number;
+  Maxscore: number;
+  Score: number;
+  RightAnswer: number;
+}
+
+/** One finished check-up of a read-along book. */
+export interface CheckUp {
+  IdBook: number;
+  IdLevel: number;
+  Total: number;
+  RightAnswer: number;
+  PlayTime: number;
+  Create_Date: string;
+  Details: { IdQuestion: number; IdAnswer: number; IsCorrect: boolean }[];
+}
+
+export const progress = {
+  /** The same page, question or track counts once, however often it was opened. */
+  visits: kept<Visit[]>(() => [], union),
+  activityScores: kept<ActivityScore[]>(
+    () => [],
+    (own, gathered) => [...own, ...gathered],
+  ),
+  checkUps: kept<CheckUp[]>(
+    () => [],
+    (own, gathered) => [...own, ...gathered],
+  ),
+  /** Milliseconds watched of each video. */
+  watched: kept<Record<string, number>>(
+    () => ({}),
+    (own, gathered) => {
+      const longest = Object.entries(gathered).map(([video, time]) => [video, Math.max(time, own[video] ?? 0)]);
+      return { ...own, ...Object.fromEntries(longest) };
+    },
+  ),
+};
