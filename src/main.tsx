@@ -1,9 +1,9 @@
 import { createRoot } from 'react-dom/client';
 import { App } from './app/App';
-import { busy } from './app/busy';
-import { applySettings } from './app/config';
-import { chooseLanguage } from './app/setLanguage';
-import { hostStore } from './app/store';
+import { busy } from './core/busy';
+import { applySettings } from './core/config';
+import { chooseLanguage } from './core/setLanguage';
+import { hostStore } from './core/store';
 import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from './platform';
 import { connect } from './services/connection';
 import './app/theme.css';

@@ -1,4 +1,4 @@
-import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage } from '../platform/pushMessage';
+import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage } from '@/platform/pushMessage';
 import { findApp, keepApp, renewFile } from './appFiles';
 import { keepPicture, type ShownPictures, showPicture } from './pictures';
 

@@ -1,15 +1,15 @@
 import { X } from 'lucide-react';
 import { Component, type CSSProperties } from 'react';
+import { AppGlobals, leaveRegistry } from '@/core/AppGlobals';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
+import type { DialogConformLoginRef } from '@/core/Ref';
+import { ScreenVerticals } from '@/core/routes';
+import type { LoginApprovalRequest } from '@/core/types';
+import { UIStrings } from '@/core/UIStrings';
 import { addBackHandlerAbove, device, logger, removeBackHandler, stage, WebView } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
-import { AppGlobals, leaveRegistry } from './AppGlobals';
-import { config } from './config';
 import styles from './DialogConformLogin.module.css';
-import { NavigationService } from './NavigationService';
-import type { DialogConformLoginRef } from './Ref';
-import { ScreenVerticals } from './routes';
-import type { LoginApprovalRequest } from './types';
 
 /** Where the other device seems to be, as far as its address tells. */
 interface Place {

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
+import type { ScreenProps } from '@/core/routes';
 import { Logo } from '@/img';
 import { device, logger, useBackHandler } from '@/platform';
-import { config } from './config';
 import styles from './FlashScreen.module.css';
-import { NavigationService } from './NavigationService';
-import type { ScreenProps } from './routes';
 
 const endDelay = 200;
 /** A video that stands still for so long is not worth the wait. */

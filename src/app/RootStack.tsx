@@ -1,11 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
+import type { RouteName, ScreenProps } from '@/core/routes';
 import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
 import { RatingApp } from '@/screens/rating';
+import { createStack } from '@/widgets/StackNavigator';
 import { later } from './later';
-import type { RouteName, ScreenProps } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
-import { createStack } from './StackNavigator';
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
 

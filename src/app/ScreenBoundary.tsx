@@ -1,10 +1,10 @@
 import { Component, type ReactNode } from 'react';
+import { AppGlobals } from '@/core/AppGlobals';
+import { NavigationService } from '@/core/NavigationService';
+import { hostActions } from '@/core/store';
+import { UIStrings } from '@/core/UIStrings';
 import { restartApp } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
 import { NoticePage } from '@/widgets/NoticePage';
-import { AppGlobals } from './AppGlobals';
-import { NavigationService } from './NavigationService';
-import { hostActions } from './store';
 
 interface Props {
   children: ReactNode;

@@ -1,16 +1,16 @@
 import { BaseNavigationContainer, createNavigationContainerRef } from '@react-navigation/core';
 import { useLayoutEffect, useState } from 'react';
+import { AppGlobals } from '@/core/AppGlobals';
+import { describeError } from '@/core/describeError';
+import { NavigationService } from '@/core/NavigationService';
+import type { RouteName } from '@/core/routes';
 import { appState, device, keepAwake, links, logger, onScriptError, setBackFallback } from '@/platform';
 import { LogUserActivity } from '@/services/LogUserActivity';
-import { AppGlobals } from './AppGlobals';
 import { DeepLinkHandler } from './DeepLinkHandler';
 import { DialogConformLogin } from './DialogConformLogin';
 import { watchDatabase } from './databaseTrouble';
-import { describeError } from './describeError';
-import { NavigationService } from './NavigationService';
 import { applyLock, lockOfRoute, lockOnReturn, readShownParts } from './orientationPolicy';
 import { RootStack } from './RootStack';
-import type { RouteName } from './routes';
 
 const navigation = createNavigationContainerRef();
 

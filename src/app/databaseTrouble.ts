@@ -1,6 +1,6 @@
+import { AppGlobals } from '@/core/AppGlobals';
+import { tellText } from '@/core/tellUser';
 import { onDatabaseTrouble } from '@/platform';
-import { AppGlobals } from './AppGlobals';
-import { tellText } from './tellUser';
 
 /** What the user can do about each trouble, in English and Vietnamese. */
 const advice = {

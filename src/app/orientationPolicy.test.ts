@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import type { RouteName } from '@/core/routes';
 import { lockOnReturn, type ShownParts } from './orientationPolicy';
-import type { RouteName } from './routes';
 
 const nothing: ShownParts = {
   preview: false,

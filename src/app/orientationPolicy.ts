@@ -1,7 +1,7 @@
+import { AppGlobals } from '@/core/AppGlobals';
+import { type RouteName, ScreenVerticals } from '@/core/routes';
+import { hostStore } from '@/core/store';
 import { device, lockLandscape, lockLandscapeLeft, lockPortrait } from '@/platform';
-import { AppGlobals } from './AppGlobals';
-import { type RouteName, ScreenVerticals } from './routes';
-import { hostStore } from './store';
 
 type Lock = 'portrait' | 'landscape';
 

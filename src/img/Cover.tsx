@@ -1,4 +1,4 @@
-import { AppType } from '@/app/types';
+import { AppType } from '@/core/types';
 import { ColorIcon, type ColorIconName } from './ColorIcon';
 import styles from './Cover.module.css';
 

@@ -1,4 +1,4 @@
-import type { ShownPictures } from '../app-worker/pictures';
+import type { ShownPictures } from '@/app-worker/pictures';
 import { guardHistory } from './backButton';
 import { say } from './language';
 import { showPlainPage } from './plainPage';

@@ -1,6 +1,6 @@
-import { NavigationService } from '@/app/NavigationService';
-import { useLanguage } from '@/app/store';
-import { UIStrings } from '@/services/UIStrings';
+import { NavigationService } from '@/core/NavigationService';
+import { useLanguage } from '@/core/store';
+import { UIStrings } from '@/core/UIStrings';
 import { NoticePage } from '@/widgets/NoticePage';
 
 /** Stands in for a screen that is still to come. */

@@ -1,10 +1,10 @@
 import { ArrowLeft } from 'lucide-react';
 import { type ReactNode, useEffect } from 'react';
-import { NavigationService } from '@/app/NavigationService';
-import { useLanguage } from '@/app/store';
+import { NavigationService } from '@/core/NavigationService';
+import { useLanguage } from '@/core/store';
+import { UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
 import { device, lockLandscape, useBackHandler } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './OnlineCourse.module.css';
 

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AppGlobals } from '@/app/AppGlobals';
-import { config } from '@/app/config';
+import { AppGlobals } from '@/core/AppGlobals';
+import { config } from '@/core/config';
 import { device, keyValue, logger, network } from '@/platform';
 import { ApiService } from './ApiService';
 import { openSandbox } from './api/testSandbox';

@@ -1,4 +1,4 @@
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 import { device, logger, type NetworkState, network } from '@/platform';
 
 type Listener = (state: NetworkState) => void;

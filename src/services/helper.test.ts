@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { AppGlobals } from '@/app/AppGlobals';
-import { config } from '@/app/config';
+import { AppGlobals } from '@/core/AppGlobals';
+import { config } from '@/core/config';
 import { device, keyValue } from '@/platform';
 import { helper } from './helper';
 

@@ -1,5 +1,5 @@
-import { plainColors } from '@/app/store/slices/seriesColors';
-import type { DataApp, DataSeriesHistory, StoreApp, SupplementEntry } from '@/app/types';
+import { plainColors } from '@/core/store/slices/seriesColors';
+import type { DataApp, DataSeriesHistory, StoreApp, SupplementEntry } from '@/core/types';
 import { ApiService } from './ApiService';
 
 /** Names and colours of a series or a supplement. */

@@ -1,9 +1,9 @@
 import type { CSSProperties } from 'react';
-import { config } from '@/app/config';
-import { useLanguage } from '@/app/store';
-import type { Label } from '@/app/types';
+import { config } from '@/core/config';
+import { useLanguage } from '@/core/store';
+import type { Label } from '@/core/types';
+import { translateName } from '@/core/UIStrings';
 import { device } from '@/platform';
-import { translateName } from '@/services/UIStrings';
 import styles from './CornerLabels.module.css';
 
 const { RudoZara, Sample } = config.Labels;

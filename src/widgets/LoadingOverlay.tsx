@@ -1,4 +1,4 @@
-import { useHost } from '@/app/store';
+import { useHost } from '@/core/store';
 import { BusyPicture } from '@/img';
 import styles from './LoadingOverlay.module.css';
 

@@ -1,6 +1,6 @@
-import { useLanguage } from '@/app/store';
+import { useLanguage } from '@/core/store';
+import { UIStrings } from '@/core/UIStrings';
 import { Mascot, type MascotPose } from '@/img';
-import { UIStrings } from '@/services/UIStrings';
 import styles from './NoticePage.module.css';
 import { ScaleButton } from './ScaleButton';
 

@@ -1,7 +1,7 @@
-import { config } from '@/app/config';
-import { useLanguage } from '@/app/store';
-import type { Label } from '@/app/types';
-import { UIStrings } from '@/services/UIStrings';
+import { config } from '@/core/config';
+import { useLanguage } from '@/core/store';
+import type { Label } from '@/core/types';
+import { UIStrings } from '@/core/UIStrings';
 import styles from './PriceTag.module.css';
 
 const { RudoZara, Sample } = config.Labels;

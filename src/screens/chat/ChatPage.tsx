@@ -1,10 +1,10 @@
 import { ArrowLeft } from 'lucide-react';
 import { type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useLanguage } from '@/app';
-import { config } from '@/app/config';
+import { useLanguage } from '@/core';
+import { config } from '@/core/config';
+import { UIStrings } from '@/core/UIStrings';
 import { keyboard, WebView, type WebViewRef } from '@/platform';
 import { helper } from '@/services';
-import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './ChatPage.module.css';
 

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { AppGlobals, type SupportOnlineRef } from '@/app';
+import { AppGlobals, type SupportOnlineRef } from '@/core';
 import { device } from '@/platform';
 import { ChatPage } from './ChatPage';
 

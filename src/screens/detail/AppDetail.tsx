@@ -13,8 +13,8 @@ import {
   rest,
   tellText,
   tellUser,
-} from '@/app';
-import { type DataApp, type HandleTouchApp, type StoreApp, Tab } from '@/app/types';
+} from '@/core';
+import { type DataApp, type HandleTouchApp, type StoreApp, Tab } from '@/core/types';
 import { addBackHandler, logger, removeBackHandler, share } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';

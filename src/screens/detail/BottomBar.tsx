@@ -1,4 +1,4 @@
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
 import { ColorIcon } from '@/img';
 import { UIStrings } from '@/services';
 import { ScaleButton } from '@/widgets/ScaleButton';

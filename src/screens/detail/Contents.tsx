@@ -1,6 +1,6 @@
 import { ArrowRight } from 'lucide-react';
-import { useLanguage } from '@/app';
-import type { DataApp, StoreApp } from '@/app/types';
+import { useLanguage } from '@/core';
+import type { DataApp, StoreApp } from '@/core/types';
 import { UIStrings } from '@/services';
 import { RichText } from '@/widgets/RichText';
 import { ScaleButton } from '@/widgets/ScaleButton';

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
-import { useLanguage } from '@/app';
-import type { DataApp } from '@/app/types';
+import { useLanguage } from '@/core';
+import type { DataApp } from '@/core/types';
 import { ColorIcon, type ColorIconName } from '@/img';
 import { gradeLabel } from '@/screens/store';
 import { translateName, UIStrings } from '@/services';

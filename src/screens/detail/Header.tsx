@@ -1,6 +1,6 @@
 import { ChevronLeft, Share2 } from 'lucide-react';
-import { useLanguage } from '@/app';
-import { UIStrings } from '@/services/UIStrings';
+import { useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { Button } from '@/widgets/Button';
 import { TitleBand } from '@/widgets/TitleBand';
 import { words } from './words';

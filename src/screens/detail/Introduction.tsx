@@ -1,6 +1,6 @@
-import { useLanguage } from '@/app';
-import { config } from '@/app/config';
-import type { DataApp, Label } from '@/app/types';
+import { useLanguage } from '@/core';
+import { config } from '@/core/config';
+import type { DataApp, Label } from '@/core/types';
 import { helper, UIStrings } from '@/services';
 import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';

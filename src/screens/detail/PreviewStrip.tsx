@@ -1,7 +1,7 @@
 import { Play } from 'lucide-react';
 import { useRef } from 'react';
-import { useLanguage } from '@/app';
-import type { Preview } from '@/app/types';
+import { useLanguage } from '@/core';
+import type { Preview } from '@/core/types';
 import { Candy } from '@/img';
 import { helper } from '@/services';
 import { FastImageComponent } from '@/widgets/FastImageComponent';

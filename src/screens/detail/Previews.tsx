@@ -1,7 +1,7 @@
 import useEmblaCarousel from 'embla-carousel-react';
 import { X } from 'lucide-react';
 import { Component, useEffect, useRef } from 'react';
-import { AppGlobals, type ConnectedProps, connectHost, hostActions, leaveRegistry, type PreviewItem, useLanguage } from '@/app';
+import { AppGlobals, type ConnectedProps, connectHost, hostActions, leaveRegistry, type PreviewItem, useLanguage } from '@/core';
 import { addBackHandler, lockLandscape, lockPortrait, removeBackHandler } from '@/platform';
 import { helper, UIStrings } from '@/services';
 import { FastImageComponent } from '@/widgets/FastImageComponent';

@@ -1,5 +1,5 @@
-import { useLanguage } from '@/app';
-import type { DataApp } from '@/app/types';
+import { useLanguage } from '@/core';
+import type { DataApp } from '@/core/types';
 import { Stars } from '@/img';
 import { UIStrings } from '@/services';
 import { Star } from '@/widgets/Star';

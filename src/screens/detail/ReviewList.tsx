@@ -1,7 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { useState } from 'react';
-import { useLanguage } from '@/app';
-import type { DataApp } from '@/app/types';
+import { useLanguage } from '@/core';
+import type { DataApp } from '@/core/types';
 import { UIStrings } from '@/services';
 import detail from './AppDetail.module.css';
 import { RatingBox } from './RatingBox';

@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
 import { ColorIcon } from '@/img';
 import { useBackHandler } from '@/platform';
 import { helper, UIStrings } from '@/services';

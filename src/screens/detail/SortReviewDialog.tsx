@@ -1,6 +1,6 @@
 import { Check } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
 import { device, useBackHandler } from '@/platform';
 import { UIStrings } from '@/services';
 import { type ReviewOrder, reviewOrders } from './reviews';

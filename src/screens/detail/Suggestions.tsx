@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { useLanguage } from '@/app';
-import type { StoreApp } from '@/app/types';
+import { useLanguage } from '@/core';
+import type { StoreApp } from '@/core/types';
 import { helper, UIStrings } from '@/services';
 import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';

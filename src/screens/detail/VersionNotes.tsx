@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
 import { UIStrings } from '@/services';
 import detail from './AppDetail.module.css';
 import styles from './VersionNotes.module.css';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 import { device } from '@/platform';
 import { checkTable, DatabaseService } from '@/services/DatabaseService';
 import { addToLibrary } from './addToLibrary';

@@ -1,4 +1,4 @@
-import type { DataApp } from '@/app/types';
+import type { DataApp } from '@/core/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services';
 import { rowOwner } from '@/services/owner';

@@ -1,5 +1,5 @@
-import { config } from '@/app/config';
-import type { DataApp } from '@/app/types';
+import { config } from '@/core/config';
+import type { DataApp } from '@/core/types';
 
 /** The app's page on the main web site. */
 export function shareLink({ IdGrade, IdSubject, IdSeries, Id }: DataApp): string {

@@ -1,10 +1,10 @@
 import { Component } from 'react';
-import { AppGlobals, leaveRegistry } from '@/app';
+import { AppGlobals, leaveRegistry } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
+import { LmsImages } from '@/img/LmsImages';
 import { addBackHandler, removeBackHandler } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './DialogAlertLoginLMS.module.css';
-import { LmsImages } from './LmsImages';
 
 interface Course {
   /** The number that the class expects. */

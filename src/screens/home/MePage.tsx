@@ -1,8 +1,8 @@
 import { ChevronRight, Languages } from 'lucide-react';
 import { useEffect } from 'react';
-import { AppGlobals, rest, useLanguage } from '@/app';
+import { AppGlobals, rest, useLanguage } from '@/core';
+import { ArrayLanguage, UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
-import { ArrayLanguage, UIStrings } from '@/services/UIStrings';
 import styles from './MePage.module.css';
 
 /** The tab "Me", with the one setting that everybody needs. */

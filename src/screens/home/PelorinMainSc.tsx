@@ -13,8 +13,9 @@ import {
   Tab,
   tellText,
   tellUser,
-} from '@/app';
-import type { DataApp, NotificationPayload, TypeScreen } from '@/app/types';
+} from '@/core';
+import type { DataApp, NotificationPayload, TypeScreen } from '@/core/types';
+import { UIStrings } from '@/core/UIStrings';
 import {
   addBackHandler,
   device,
@@ -36,7 +37,6 @@ import { ApiService } from '@/services/ApiService';
 import { checkTable } from '@/services/DatabaseService';
 import { helper } from '@/services/helper';
 import { isOnline, NetworkStatus } from '@/services/NetworkStatus';
-import { UIStrings } from '@/services/UIStrings';
 import { handleTouchApp } from '@/viewers/launcher';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';

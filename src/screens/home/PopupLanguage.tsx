@@ -1,9 +1,9 @@
 import { Check } from 'lucide-react';
 import { Component } from 'react';
-import { AppGlobals, type ConnectedProps, connectHost, leaveRegistry, setLanguage } from '@/app';
+import { AppGlobals, type ConnectedProps, connectHost, leaveRegistry, setLanguage } from '@/core';
+import { ArrayLanguage, UIStrings } from '@/core/UIStrings';
 import { addBackHandler, keyValue, removeBackHandler } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { ArrayLanguage, UIStrings } from '@/services/UIStrings';
 import styles from './PopupLanguage.module.css';
 
 const connector = connectHost(({ language }) => ({ language: language.languageCode }));

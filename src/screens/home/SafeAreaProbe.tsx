@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { Insets } from '@/app';
+import type { Insets } from '@/core';
 import styles from './PelorinMainSc.module.css';
 
 /** Tells what the device keeps free at the edges of the screen. */

@@ -1,7 +1,7 @@
-import { useHost, useLanguage } from '@/app/store';
-import { Tab } from '@/app/types';
+import { useHost, useLanguage } from '@/core/store';
+import { Tab } from '@/core/types';
+import { UIStrings } from '@/core/UIStrings';
 import { ColorIcon } from '@/img';
-import { UIStrings } from '@/services/UIStrings';
 import { badgeText } from './badgeText';
 import { MainTabs } from './MainTabs';
 import styles from './TabBar.module.css';

@@ -1,5 +1,5 @@
-import { AppGlobals } from '@/app';
-import type { DataApp, NotificationPayload } from '@/app/types';
+import { AppGlobals } from '@/core';
+import type { DataApp, NotificationPayload } from '@/core/types';
 import { sleep } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { subjectOf } from './notifications/noticeCategories';

@@ -1,4 +1,4 @@
-import type { Insets } from '@/app';
+import type { Insets } from '@/core';
 
 /**
  * What to store when the device reports its edges, or null to keep what is stored. A phone's upper edge counts half,

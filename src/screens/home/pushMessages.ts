@@ -1,6 +1,6 @@
-import { AppGlobals, NavigationService, Tab, tellUser } from '@/app';
-import { config } from '@/app/config';
-import type { LoginApprovalRequest, NotificationPayload } from '@/app/types';
+import { AppGlobals, NavigationService, Tab, tellUser } from '@/core';
+import { config } from '@/core/config';
+import type { LoginApprovalRequest, NotificationPayload } from '@/core/types';
 import { keyValue, logger, playOnce, push, sleep } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isOnline } from '@/services/NetworkStatus';

@@ -1,8 +1,8 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import { config } from '@/app/config';
-import { hostActions } from '@/app/store';
+import { AppGlobals } from '@/core/AppGlobals';
+import { config } from '@/core/config';
+import { hostActions } from '@/core/store';
+import { UIStrings } from '@/core/UIStrings';
 import { type AlertButton, device, exitApp, keyValue, logger, openOutside, showAlert, sleep } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
 
 const skipKey = 'TimeSkipUpdate';
 const tries = 3;

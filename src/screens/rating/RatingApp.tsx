@@ -10,13 +10,13 @@ import {
   rest,
   type ScreenProps,
   tellUser,
-} from '@/app';
+} from '@/core';
 import { addBackHandler, device, logger } from '@/platform';
 import { ApiService, DatabaseService, isOnline, type Row } from '@/services';
 import type { Owner } from '@/services/owner';
+import { neverAskAgain, type Rating, reportSoon, saveRating } from '@/viewers/scores/usageLog';
 import { RatingForm } from './RatingForm';
 import { ThankYouCard } from './ThankYouCard';
-import { neverAskAgain, type Rating, reportSoon, saveRating } from './usageLog';
 import { voteStatistics } from './voteStatistics';
 
 export type Reason = Row<'ReviewTitle'>;

@@ -1,6 +1,6 @@
 import { Check, ThumbsDown, ThumbsUp, X } from 'lucide-react';
 import { type CSSProperties, type PointerEvent, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
 import { Candy, Mascot, type MascotPose, Stars } from '@/img';
 import { keyboard } from '@/platform';
 import { UIStrings } from '@/services';

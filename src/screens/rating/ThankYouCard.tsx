@@ -1,5 +1,5 @@
 import { Check } from 'lucide-react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
 import { Backdrop, Candy, Mascot } from '@/img';
 import { UIStrings } from '@/services';
 import { ScaleButton } from '@/widgets/ScaleButton';

@@ -1,4 +1,5 @@
 /** The rating of apps: the count of their uses, and the screen that asks from the second one on. */
+
+export { showRating } from '@/viewers/scores/showRating';
 export { RatingApp } from './RatingApp';
-export { showRating } from './showRating';
 export { voteBars, voteStatistics } from './voteStatistics';

@@ -1,4 +1,4 @@
-import type { DataApp } from '@/app/types';
+import type { DataApp } from '@/core/types';
 
 /** The bars of the vote summary, from five stars to one. */
 export const voteBars = [

@@ -13,15 +13,15 @@ import {
   requireNetwork,
   rest,
   Tab,
-} from '@/app';
-import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/app/types';
+} from '@/core';
+import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/core/types';
+import { UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
 import { addBackHandler, logger, removeBackHandler } from '@/platform';
 import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
 import { isOnline } from '@/services/NetworkStatus';
 import { Runs } from '@/services/Runs';
 import { loadFacts, type SeriesFacts } from '@/services/seriesFacts';
-import { UIStrings } from '@/services/UIStrings';
 import { launchHost, setThat } from '@/viewers/launcher';
 import { Button } from '@/widgets/Button';
 import { PullToRefresh } from '@/widgets/PullToRefresh';

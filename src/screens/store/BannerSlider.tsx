@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { AppGlobals, useLanguage } from '@/app';
-import type { BannerDetail } from '@/app/types';
+import { AppGlobals, useLanguage } from '@/core';
+import type { BannerDetail } from '@/core/types';
 import { BannerCarousel } from '@/widgets/BannerCarousel';
 import type { Size } from '@/widgets/fitPicture';
 import { sizes } from './sizes';

@@ -1,5 +1,5 @@
 import { type CSSProperties, memo } from 'react';
-import type { LibraryApp, LibraryCategory } from '@/app/types';
+import type { LibraryApp, LibraryCategory } from '@/core/types';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './BoardApp.module.css';

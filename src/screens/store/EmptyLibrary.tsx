@@ -1,7 +1,7 @@
 import { Menu } from 'lucide-react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { Logo } from '@/img';
-import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './EmptyLibrary.module.css';
 import { words } from './words';

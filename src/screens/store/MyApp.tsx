@@ -13,8 +13,8 @@ import {
   requireNetwork,
   rest,
   Tab,
-} from '@/app';
-import type { BannerDetail, DataApp, DataSeriesHistory, LibraryApp, StoreApp } from '@/app/types';
+} from '@/core';
+import type { BannerDetail, DataApp, DataSeriesHistory, LibraryApp, StoreApp } from '@/core/types';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';

@@ -1,11 +1,11 @@
 import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
-import { busy, hostActions, hostStore, isBusy, requireNetwork, rest, useLanguage } from '@/app';
-import type { StoreApp } from '@/app/types';
+import { busy, hostActions, hostStore, isBusy, requireNetwork, rest, useLanguage } from '@/core';
+import type { StoreApp } from '@/core/types';
+import { translateName, UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
 import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService } from '@/services/ApiService';
-import { translateName, UIStrings } from '@/services/UIStrings';
 import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { PriceTag } from '@/widgets/PriceTag';

@@ -1,5 +1,5 @@
 import type { ComponentProps, CSSProperties } from 'react';
-import { useHost } from '@/app';
+import { useHost } from '@/core';
 import { RenderWave } from '@/widgets/RenderWave';
 import { BannerSlider } from './BannerSlider';
 import { Suggestion } from './StoreWidgets/Suggestion';

@@ -1,7 +1,7 @@
 import { ChevronLeft, Menu } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { useHost, useLanguage } from '@/app';
-import { UIStrings } from '@/services/UIStrings';
+import { useHost, useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { Button } from '@/widgets/Button';
 import { TitleBand } from '@/widgets/TitleBand';
 import { sizes } from './sizes';

@@ -1,5 +1,5 @@
-import { config, ListAppNoLoad } from '@/app/config';
-import type { BannerDetail, DataApp, DataSeriesHistory, StoreApp, StoreCategory } from '@/app/types';
+import { config, ListAppNoLoad } from '@/core/config';
+import type { BannerDetail, DataApp, DataSeriesHistory, StoreApp, StoreCategory } from '@/core/types';
 import { device, logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 

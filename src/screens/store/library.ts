@@ -1,6 +1,6 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import { config } from '@/app/config';
-import { AppType, type DataSeriesHistory, type LibraryApp, type LibraryCategory } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import { config } from '@/core/config';
+import { AppType, type DataSeriesHistory, type LibraryApp, type LibraryCategory } from '@/core/types';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { percentOf } from '@/services/marks';

@@ -1,5 +1,5 @@
-import { busy, rest } from '@/app';
-import { AppType, type BannerDetail, type DataApp, type StoreApp } from '@/app/types';
+import { busy, rest } from '@/core';
+import { AppType, type BannerDetail, type DataApp, type StoreApp } from '@/core/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { loadFactsOfApp } from '@/services/seriesFacts';

@@ -1,7 +1,7 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import type { CodeAnswer, CodeCheckAnswer, Profile, SendMethod, SignUpAnswer, TokenRecord } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import type { CodeAnswer, CodeCheckAnswer, Profile, SendMethod, SignUpAnswer, TokenRecord } from '@/core/types';
+import { UIStrings } from '@/core/UIStrings';
 import { device, files, keyValue } from '@/platform';
-import { UIStrings } from '../UIStrings';
 import { lmsAppApi } from './lms';
 import { type Answer, type FormRecord, operation, request } from './request';
 

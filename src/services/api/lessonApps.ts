@@ -1,5 +1,5 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import type { ContentActivity, ContentLesson, ContentTheme, LevelContent, ThemeContent } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import type { ContentActivity, ContentLesson, ContentTheme, LevelContent, ThemeContent } from '@/core/types';
 import { files, logger } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { NetworkStatus } from '../NetworkStatus';

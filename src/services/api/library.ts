@@ -1,5 +1,5 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import type { DataSeriesHistory, Label } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import type { DataSeriesHistory, Label } from '@/core/types';
 import { device, logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { inTurn } from '../inTurn';

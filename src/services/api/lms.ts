@@ -1,4 +1,4 @@
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 import { type Answer, operation, request } from './request';
 
 /** The web client of the online course. */

@@ -1,6 +1,6 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import { config } from '@/app/config';
-import type { NotificationPayload, ThemeShortcut } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import { config } from '@/core/config';
+import type { NotificationPayload, ThemeShortcut } from '@/core/types';
 import { device, keyValue } from '@/platform';
 import { storedOwner } from '../owner';
 import { type Answer, languageTag, operation, request, requestAs } from './request';

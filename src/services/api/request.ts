@@ -1,5 +1,5 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import { config } from '@/app/config';
+import { AppGlobals } from '@/core/AppGlobals';
+import { config } from '@/core/config';
 import { keyValue, logger } from '@/platform';
 import { type Owner, ownerField, ownerPath } from '../owner';
 

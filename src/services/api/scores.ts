@@ -1,4 +1,4 @@
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { groupBy } from '../groupBy';

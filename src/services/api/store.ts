@@ -1,4 +1,4 @@
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 import type {
   BannerGroup,
   DataApp,
@@ -8,7 +8,7 @@ import type {
   StoreCategory,
   SubjectSupplements,
   TypeScreen,
-} from '@/app/types';
+} from '@/core/types';
 import { ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
 import { type Answer, operation, request } from './request';
 

@@ -1,4 +1,4 @@
-import type { VideoLessonRecord } from '@/app/types';
+import type { VideoLessonRecord } from '@/core/types';
 import { ownerField, rowOwner } from '../owner';
 import { type Answer, type FormRecord, operation, request } from './request';
 

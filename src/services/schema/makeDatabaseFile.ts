@@ -1,5 +1,5 @@
 import { writeFile } from 'node:fs/promises';
-import { openInMemory } from '../../platform/databaseInMemory';
+import { openInMemory } from '@/platform/databaseInMemory';
 import { createTable, tableNames } from '.';
 
 /** Writes the database file with which a first start of the app begins. For the build, in Node. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AppGlobals } from '@/app/AppGlobals';
-import { config } from '@/app/config';
-import { NavigationService } from '@/app/NavigationService';
+import { AppGlobals } from '@/core/AppGlobals';
+import { config } from '@/core/config';
+import { NavigationService } from '@/core/NavigationService';
 import { network, showAlert } from '@/platform';
 import { type ContentApp, handleTouchApp, type OpenSettings, openContent } from './ContentLauncher';
 import { launchHost } from './launchHost';

@@ -1,11 +1,11 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import { NavigationService } from '@/app/NavigationService';
-import { tellUser } from '@/app/tellUser';
-import { AppType, type DataApp, type HandleTouchApp, type LaunchHost, type ViewerRoute } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import { NavigationService } from '@/core/NavigationService';
+import { tellUser } from '@/core/tellUser';
+import { AppType, type DataApp, type HandleTouchApp, type LaunchHost, type ViewerRoute } from '@/core/types';
+import { type LanguageCode, UIStrings } from '@/core/UIStrings';
 import { logger, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
-import { type LanguageCode, UIStrings } from '@/services/UIStrings';
 import { launchHost } from './launchHost';
 import { loadLists, type Missing } from './loadLists';
 

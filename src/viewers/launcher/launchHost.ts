@@ -1,5 +1,5 @@
-import { hostActions, hostStore } from '@/app/store';
-import type { DataApp, LaunchHost } from '@/app/types';
+import { hostActions, hostStore } from '@/core/store';
+import type { DataApp, LaunchHost } from '@/core/types';
 
 interface Tab {
   readonly Path: string;

@@ -1,4 +1,4 @@
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 import {
   AppType,
   type BookPage,
@@ -12,7 +12,7 @@ import {
   type Hotspot,
   type LevelContent,
   type SlideRecord,
-} from '@/app/types';
+} from '@/core/types';
 import { helper } from '@/services/helper';
 import { sortBy } from './contentLists';
 

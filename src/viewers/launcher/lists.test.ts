@@ -1,6 +1,6 @@
 import { describe, expect, it, test } from 'vitest';
-import { config } from '@/app/config';
-import type { BookContent, BookPage, LevelContent, PageSpread } from '@/app/types';
+import { config } from '@/core/config';
+import type { BookContent, BookPage, LevelContent, PageSpread } from '@/core/types';
 import type { ContentLists } from './contentLists';
 import type { Launch } from './levelContent';
 import { practiceLists, slideBookLists } from './slideBookLists';

@@ -1,5 +1,5 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import { AppType, type BookContent, type ClassCDTrack, type DataApp, type LevelContent } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import { AppType, type BookContent, type ClassCDTrack, type DataApp, type LevelContent } from '@/core/types';
 import { ApiService } from '@/services/ApiService';
 import { type Answer, request } from '@/services/api/request';
 import { storedOwner } from '@/services/owner';

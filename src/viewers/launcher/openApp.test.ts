@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AppGlobals } from '@/app/AppGlobals';
-import { NavigationService } from '@/app/NavigationService';
+import { AppGlobals } from '@/core/AppGlobals';
+import { NavigationService } from '@/core/NavigationService';
 import { keyValue, showAlert } from '@/platform';
 import { openApp } from './openApp';
 

@@ -1,7 +1,7 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import { NavigationService } from '@/app/NavigationService';
-import { tellUser } from '@/app/tellUser';
-import { AppType, type DataApp, type HandleTouchApp } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import { NavigationService } from '@/core/NavigationService';
+import { tellUser } from '@/core/tellUser';
+import { AppType, type DataApp, type HandleTouchApp } from '@/core/types';
 import { helper } from '@/services/helper';
 
 export interface OpenAppSettings {

@@ -1,5 +1,5 @@
-import { config } from '@/app/config';
-import { AppType, type BookPage, type ContentPage, type ContentSlide, type LessonNote, type LevelContent } from '@/app/types';
+import { config } from '@/core/config';
+import { AppType, type BookPage, type ContentPage, type ContentSlide, type LessonNote, type LevelContent } from '@/core/types';
 import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
 import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
 

@@ -1,6 +1,6 @@
-import { AppType, type ContentItem, type LevelContent } from '@/app/types';
+import { AppType, type ContentItem, type LevelContent } from '@/core/types';
+import type { LanguageCode } from '@/core/UIStrings';
 import type { Owner } from '@/services/owner';
-import type { LanguageCode } from '@/services/UIStrings';
 import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
 import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
 

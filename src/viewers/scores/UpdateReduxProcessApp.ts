@@ -1,6 +1,6 @@
-import { AppGlobals } from '@/app/AppGlobals';
-import { hostActions, hostStore } from '@/app/store';
-import type { DataApp } from '@/app/types';
+import { AppGlobals } from '@/core/AppGlobals';
+import { hostActions, hostStore } from '@/core/store';
+import type { DataApp } from '@/core/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { hostActions, hostStore } from '@/app/store';
-import type { ActivityRecord, LibraryCategory } from '@/app/types';
+import { hostActions, hostStore } from '@/core/store';
+import type { ActivityRecord, LibraryCategory } from '@/core/types';
 import { keyValue } from '@/platform';
 import { openSandbox } from '@/services/api/testSandbox';
 import { DatabaseService } from '@/services/DatabaseService';

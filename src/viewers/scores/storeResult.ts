@@ -1,4 +1,4 @@
-import type { ActivityRecord, ScoreMessage } from '@/app/types';
+import type { ActivityRecord, ScoreMessage } from '@/core/types';
 import type { Statement } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';

@@ -1,5 +1,5 @@
-import { useLanguage } from '@/app';
-import type { NotificationCategory } from '@/app/types';
+import { useLanguage } from '@/core';
+import type { NotificationCategory } from '@/core/types';
 import { ColorIcon, type ColorIconName } from '@/img';
 import { translateName } from '@/services';
 import { badgeText } from '../badgeText';

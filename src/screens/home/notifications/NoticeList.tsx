@@ -1,4 +1,4 @@
-import type { NotificationPayload } from '@/app/types';
+import type { NotificationPayload } from '@/core/types';
 import { ColorIcon, type ColorIconName } from '@/img';
 import { RichText } from '@/widgets/RichText';
 import styles from './NoticeList.module.css';

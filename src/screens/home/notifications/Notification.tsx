@@ -10,12 +10,12 @@ import {
   tellUser,
   useHost,
   useLanguage,
-} from '@/app';
-import type { NotificationCategory, NotificationPayload } from '@/app/types';
+} from '@/core';
+import type { NotificationCategory, NotificationPayload } from '@/core/types';
 import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService, UIStrings } from '@/services';
 import { launchHost } from '@/viewers/launcher';
-import { TopToolBar } from '../TopToolBar';
+import { TopToolBar } from '@/widgets/TopToolBar';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
 import styles from './Notification.module.css';

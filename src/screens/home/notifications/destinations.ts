@@ -1,5 +1,5 @@
-import { NavigationService } from '@/app/NavigationService';
-import { type DataApp, Tab, type ThemeShortcut } from '@/app/types';
+import { NavigationService } from '@/core/NavigationService';
+import { type DataApp, Tab, type ThemeShortcut } from '@/core/types';
 import { ApiService } from '@/services/ApiService';
 
 /** The app that a notice speaks of, as the server describes it, with the name of its series. */

@@ -9,8 +9,8 @@ import {
   Tab,
   tellText,
   tellUser,
-} from '@/app';
-import type { LaunchHost, NotificationPayload, ThemeShortcut } from '@/app/types';
+} from '@/core';
+import type { LaunchHost, NotificationPayload, ThemeShortcut } from '@/core/types';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import type { NotificationRouting } from '@/services/api/notifications';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { config } from '@/app/config';
-import { hostActions, hostStore, plainColors } from '@/app/store';
+import { config } from '@/core/config';
+import { hostActions, hostStore, plainColors } from '@/core/store';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
 
 Object.assign(config, { BaseUrlVerizizAzirivApi: 'https://api.test/' });

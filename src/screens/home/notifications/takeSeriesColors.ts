@@ -1,4 +1,4 @@
-import { hostActions, plainColors } from '@/app/store';
+import { hostActions, plainColors } from '@/core/store';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 

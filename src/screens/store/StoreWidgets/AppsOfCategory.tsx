@@ -1,7 +1,7 @@
 import { type CSSProperties, memo } from 'react';
-import { useLanguage } from '@/app';
-import type { StoreApp } from '@/app/types';
-import { type LanguageCode, UIStrings } from '@/services/UIStrings';
+import { useLanguage } from '@/core';
+import type { StoreApp } from '@/core/types';
+import { type LanguageCode, UIStrings } from '@/core/UIStrings';
 import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { PriceTag } from '@/widgets/PriceTag';

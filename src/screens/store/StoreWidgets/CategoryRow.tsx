@@ -1,6 +1,6 @@
 import { ArrowRight } from 'lucide-react';
 import type { Key, ReactNode } from 'react';
-import { useHost, useLanguage } from '@/app';
+import { useHost, useLanguage } from '@/core';
 import { Button } from '@/widgets/Button';
 import { SnapRow } from '@/widgets/SnapRow';
 import { sizes } from '../sizes';

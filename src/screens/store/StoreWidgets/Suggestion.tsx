@@ -1,8 +1,8 @@
 import { type CSSProperties, memo } from 'react';
-import { useLanguage } from '@/app';
-import type { StoreApp } from '@/app/types';
+import { useLanguage } from '@/core';
+import type { StoreApp } from '@/core/types';
+import { UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
-import { UIStrings } from '@/services/UIStrings';
 import { CornerLabels } from '@/widgets/CornerLabels';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { priceOf } from '@/widgets/PriceTag';

@@ -11,8 +11,8 @@ import {
   tellText,
   tellUser,
   whileBusy,
-} from '@/app';
-import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, TypeScreen } from '@/app/types';
+} from '@/core';
+import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, TypeScreen } from '@/core/types';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isOnline } from '@/services/NetworkStatus';

@@ -1,10 +1,10 @@
 import { ChevronLeft } from 'lucide-react';
 import type { CSSProperties, ReactNode } from 'react';
-import { config, plainColors, useHost, useLanguage } from '@/app';
-import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry } from '@/app/types';
+import { config, plainColors, useHost, useLanguage } from '@/core';
+import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry } from '@/core/types';
+import { translateName, UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
 import { device } from '@/platform';
-import { translateName, UIStrings } from '@/services/UIStrings';
 import { Button } from '@/widgets/Button';
 import { FastImageComponent } from '@/widgets/FastImageComponent';
 import { ScaleButton } from '@/widgets/ScaleButton';

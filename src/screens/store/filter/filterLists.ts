@@ -1,4 +1,4 @@
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 import {
   type DataSeriesHistory,
   type GradeSubject,
@@ -7,7 +7,7 @@ import {
   type SupplementEntry,
   Tab,
   type TypeScreen,
-} from '@/app/types';
+} from '@/core/types';
 import type { Parameter } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';

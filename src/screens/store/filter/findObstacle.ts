@@ -1,4 +1,4 @@
-import { type DataSeriesHistory, Tab, type TypeScreen } from '@/app/types';
+import { type DataSeriesHistory, Tab, type TypeScreen } from '@/core/types';
 import { DatabaseService } from '@/services/DatabaseService';
 
 /**

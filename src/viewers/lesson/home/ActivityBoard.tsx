@@ -1,7 +1,7 @@
-import { type ActivityRecord, AppGlobals, type LessonRecord } from '@/app';
+import { type ActivityRecord, AppGlobals, type LessonRecord } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { Mascot, Stars } from '@/img';
 import { showAlert } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './ActivityBoard.module.css';
 import { ActivityPicture } from './ActivityPicture';

@@ -1,6 +1,6 @@
-import { type ActivityRecord, useLanguage } from '@/app';
+import { type ActivityRecord, useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { Stars } from '@/img';
-import { UIStrings } from '@/services/UIStrings';
 import styles from './ActivityStarList.module.css';
 
 /** The activities of a lesson with the stars of their best results. */

@@ -1,6 +1,6 @@
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
-import { UIStrings } from '@/services/UIStrings';
 import styles from './EmptyBoard.module.css';
 
 /** Stands where a theme or a lesson has nothing to play yet. */

@@ -1,4 +1,4 @@
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 import glue from '@/img/GameSc/glue.svg';
 import lessonDome from '@/img/GameSc/lessonDome.svg';
 import lic1 from '@/img/GameSc/lic1.svg';

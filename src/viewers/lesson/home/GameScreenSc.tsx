@@ -13,13 +13,13 @@ import {
   type ThemeRecord,
   tellUser,
   whileBusy,
-} from '@/app';
+} from '@/core';
+import { type TextKey, UIStrings } from '@/core/UIStrings';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { showRating } from '@/screens/rating';
 import { ApiService } from '@/services/ApiService';
 import { DatabaseService } from '@/services/DatabaseService';
 import { isOnline, isUsable, NetworkStatus } from '@/services/NetworkStatus';
-import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { VideoLessonFrame } from '../player';
 import { HomeFrame } from './HomeFrame';

@@ -1,8 +1,8 @@
 import { BookOpen, ChartColumn, ChevronLeft, ChevronRight } from 'lucide-react';
 import { type CSSProperties, Fragment, type ReactNode } from 'react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { device } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { GameScImages, picture } from './GameScImages';
 import styles from './HomeFrame.module.css';

@@ -1,4 +1,4 @@
-import type { LessonRecord, ThemeRecord } from '@/app';
+import type { LessonRecord, ThemeRecord } from '@/core';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { EmptyBoard } from './EmptyBoard';
 import { GameScImages } from './GameScImages';

@@ -1,9 +1,9 @@
-import { type ActivityRecord, type LessonRecord, useLanguage } from '@/app';
-import { UIStrings } from '@/services/UIStrings';
+import { type ActivityRecord, type LessonRecord, useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
+import { ProgressCircle } from '@/widgets/ProgressCircle';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { GameScImages, picture } from './GameScImages';
 import styles from './LessonProgressCard.module.css';
-import { ProgressCircle } from './ProgressCircle';
 import { lessonPercent } from './progress';
 
 /** What was done of one lesson, with the stars earned in it. Its sizes follow `--card`, its height. */

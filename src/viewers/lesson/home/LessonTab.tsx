@@ -12,7 +12,7 @@ import {
   leaveRegistry,
   NavigationService,
   type VideoLessonRecord,
-} from '@/app';
+} from '@/core';
 import { SaveScore } from '@/viewers/scores';
 import { ActivityBoard } from './ActivityBoard';
 import { LessonBoard } from './LessonBoard';

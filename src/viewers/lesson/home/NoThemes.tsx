@@ -1,7 +1,7 @@
-import { AppGlobals, requireNetwork, useLanguage } from '@/app';
+import { AppGlobals, requireNetwork, useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
 import { logger } from '@/platform';
-import { UIStrings } from '@/services/UIStrings';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import styles from './NoThemes.module.css';
 

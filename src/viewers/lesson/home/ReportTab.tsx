@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type ActivityRecord, type ThemeRecord, useHost } from '@/app';
+import { type ActivityRecord, type ThemeRecord, useHost } from '@/core';
 import { useRowDrag } from '@/widgets/useRowDrag';
 import { ActivityStarList } from './ActivityStarList';
 import { LessonProgressCard } from './LessonProgressCard';

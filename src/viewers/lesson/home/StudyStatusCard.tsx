@@ -1,5 +1,5 @@
-import { type ThemeRecord, useLanguage } from '@/app';
-import { UIStrings } from '@/services/UIStrings';
+import { type ThemeRecord, useLanguage } from '@/core';
+import { UIStrings } from '@/core/UIStrings';
 import { studyStatus } from './progress';
 import styles from './StudyStatusCard.module.css';
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { DataApp, ThemeRecord } from '@/app';
+import type { DataApp, ThemeRecord } from '@/core';
 import { useRowDrag } from '@/widgets/useRowDrag';
 import { LessonTab } from './LessonTab';
 import { NoThemes } from './NoThemes';

@@ -1,4 +1,4 @@
-import type { ThemeRecord } from '@/app';
+import type { ThemeRecord } from '@/core';
 import { ScaleButton } from '@/widgets/ScaleButton';
 import { GameScImages } from './GameScImages';
 import { getIndexShow, themePercent } from './progress';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ThemeRecord } from '@/app';
-import { AppType } from '@/app';
+import type { ThemeRecord } from '@/core';
+import { AppType } from '@/core';
 import { Cover } from '@/img';
 import styles from './ThemePicture.module.css';
 

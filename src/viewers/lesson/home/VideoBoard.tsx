@@ -1,7 +1,7 @@
 import { Clock, Play, Share2, UserRound } from 'lucide-react';
 import type { CSSProperties } from 'react';
-import { type ThemeRecord, tellUser, useLanguage, type VideoLessonRecord } from '@/app';
-import { config } from '@/app/config';
+import { type ThemeRecord, tellUser, useLanguage, type VideoLessonRecord } from '@/core';
+import { config } from '@/core/config';
 import { Candy } from '@/img';
 import { copyText } from '@/platform';
 import { HoverButton } from '@/widgets/HoverButton';

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import type { ThemeRecord } from '@/app';
+import type { ThemeRecord } from '@/core';
 import { GameScImages, picture } from './GameScImages';
 import styles from './VideoThemeBoard.module.css';
 import { VideoThemeFrame } from './VideoThemeFrame';

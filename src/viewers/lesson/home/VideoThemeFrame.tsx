@@ -1,4 +1,4 @@
-import type { ThemeRecord } from '@/app';
+import type { ThemeRecord } from '@/core';
 import { HoverButton } from '@/widgets/HoverButton';
 import { GameScImages } from './GameScImages';
 import { getIndexShow } from './progress';

@@ -2,5 +2,6 @@
  * The home of lesson apps, content apps and video-lesson apps: themes, their lessons, and a report of what was done.
  * Games open in the activity player, videos in the video frame (`../player`).
  */
+
+export { ProgressCircle } from '@/widgets/ProgressCircle';
 export { GameScreenSc } from './GameScreenSc';
-export { ProgressCircle } from './ProgressCircle';

@@ -1,4 +1,4 @@
-import type { LessonRecord, ThemeRecord } from '@/app/types';
+import type { LessonRecord, ThemeRecord } from '@/core/types';
 import { percentOf } from '@/services/marks';
 
 const share = (done: number, total: number) => percentOf(done, total, { decimals: 1 });

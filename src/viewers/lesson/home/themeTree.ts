@@ -1,5 +1,5 @@
-import { config } from '@/app/config';
-import type { ActivityRecord, LessonRecord, ThemeRecord } from '@/app/types';
+import { config } from '@/core/config';
+import type { ActivityRecord, LessonRecord, ThemeRecord } from '@/core/types';
 import { DatabaseService } from '@/services/DatabaseService';
 import { groupBy } from '@/services/groupBy';
 import { starsOf } from '@/services/marks';

@@ -1,4 +1,4 @@
-import type { LessonRecord, ThemeRecord, VideoLessonRecord } from '@/app/types';
+import type { LessonRecord, ThemeRecord, VideoLessonRecord } from '@/core/types';
 import { ApiService } from '@/services/ApiService';
 
 /** The themes of a video-lesson app. They are kept on the server only. */

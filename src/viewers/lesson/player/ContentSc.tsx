@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppGlobals, type LessonRecord, NavigationService, requireNetwork, type ScreenProps, tellText } from '@/app';
+import { AppGlobals, type LessonRecord, NavigationService, requireNetwork, type ScreenProps, tellText } from '@/core';
 import { appState, logger, useBackHandler, WebView, type WebViewRef } from '@/platform';
 import { SaveScore } from '@/viewers/scores';
 import styles from './ContentSc.module.css';

@@ -1,7 +1,7 @@
 import { ArrowRight, RotateCcw, X } from 'lucide-react';
 import { Component } from 'react';
-import { AppGlobals } from '@/app';
-import { config } from '@/app/config';
+import { AppGlobals } from '@/core';
+import { config } from '@/core/config';
 import { Candy, Mascot, Ribbon, Stars } from '@/img';
 import { addBackHandler, createSound, removeBackHandler, type Sound, sleep } from '@/platform';
 import styles from './GameResult.module.css';

@@ -1,6 +1,6 @@
 import { Menu } from 'lucide-react';
 import { useState } from 'react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
 import { stage } from '@/platform';
 import {
   type ActivityKey,

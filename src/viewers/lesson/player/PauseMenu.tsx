@@ -1,5 +1,5 @@
 import { ArrowLeft, House, type LucideIcon, Pause, RotateCcw, SkipBack, SkipForward } from 'lucide-react';
-import { useLanguage } from '@/app';
+import { useLanguage } from '@/core';
 import { device } from '@/platform';
 import { HoverButton } from '@/widgets/HoverButton';
 import styles from './ContentSc.module.css';

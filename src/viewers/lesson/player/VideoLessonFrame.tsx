@@ -9,7 +9,7 @@ import {
   tellUser,
   type VideoLessonFrameRef,
   type VideoLessonRecord,
-} from '@/app';
+} from '@/core';
 import { lockLandscape, lockPortrait, logger, stage, WebView } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { UpdateReduxProcessApp } from '@/viewers/scores';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { ActivityRecord, ContentScParams, DataApp, LessonRecord } from '@/app';
-import { applySettings } from '@/app/config';
+import type { ActivityRecord, ContentScParams, DataApp, LessonRecord } from '@/core';
+import { applySettings } from '@/core/config';
 import settings from '../../../../settings.json';
 import { activityAt, drawingKeyAt, openCourse, type Place, preparePath, readableAddress, step, stepOut } from './course';
 

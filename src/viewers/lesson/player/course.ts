@@ -1,4 +1,4 @@
-import type { ActivityRecord, ContentScParams, DataApp, LessonRecord, OpenedApp } from '@/app';
+import type { ActivityRecord, ContentScParams, DataApp, LessonRecord, OpenedApp } from '@/core';
 import { helper } from '@/services/helper';
 
 /**

@@ -1,4 +1,4 @@
-import { AppGlobals } from '@/app';
+import { AppGlobals } from '@/core';
 import { logger } from '@/platform';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 

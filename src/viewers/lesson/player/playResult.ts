@@ -1,4 +1,4 @@
-import { type ActivityRecord, AppGlobals, hostActions, hostStore } from '@/app';
+import { type ActivityRecord, AppGlobals, hostActions, hostStore } from '@/core';
 import { logger } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { starsOf } from '@/services/marks';

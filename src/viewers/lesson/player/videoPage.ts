@@ -1,4 +1,4 @@
-import { config } from '@/app/config';
+import { config } from '@/core/config';
 
 /**
  * The page that plays one video and tells how far it is. It runs on the content origin; the address reaches it as data.

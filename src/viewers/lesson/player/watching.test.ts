@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { applySettings } from '@/app/config';
-import type { VideoLessonRecord } from '@/app/types';
+import { applySettings } from '@/core/config';
+import type { VideoLessonRecord } from '@/core/types';
 import settings from '../../../../settings.json';
 import { videoPage } from './videoPage';
 import { themeProgress, watchedPercent } from './watching';

@@ -1,4 +1,4 @@
-import type { ThemeRecord, VideoLessonRecord } from '@/app/types';
+import type { ThemeRecord, VideoLessonRecord } from '@/core/types';
 
 /** The watched part in whole percent; null for a report without times. */
 export function watchedPercent(fraction: number): number | null {

@@ -1,5 +1,5 @@
-import { NavigationService } from '@/app/NavigationService';
-import type { DataApp } from '@/app/types';
+import { NavigationService } from '@/core/NavigationService';
+import type { DataApp } from '@/core/types';
 import type { NetworkState } from '@/platform';
 import { ApiService } from '@/services/ApiService';
 import { isUsable, NetworkStatus } from '@/services/NetworkStatus';

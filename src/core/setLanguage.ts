@@ -1,7 +1,7 @@
 import { device, keyValue } from '@/platform';
-import type { LanguageCode } from '@/services/UIStrings';
 import { AppGlobals } from './AppGlobals';
 import { hostActions } from './store';
+import type { LanguageCode } from './UIStrings';
 
 /** The language is held by the context, by the store and by the page itself: this sets all three. */
 export function setLanguage(code: LanguageCode): void {

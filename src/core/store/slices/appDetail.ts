@@ -1,4 +1,4 @@
-import type { DataApp } from '@/app/types';
+import type { DataApp } from '../../types';
 import { defineSlice } from '../defineSlice';
 
 /** The app last shown on the detail page. */

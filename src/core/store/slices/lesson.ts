@@ -1,4 +1,4 @@
-import type { ActivityRecord, LessonRecord, ThemeRecord } from '@/app/types';
+import type { ActivityRecord, LessonRecord, ThemeRecord } from '../../types';
 import { defineSlice, layOverRecords } from '../defineSlice';
 
 interface LessonState {

@@ -1,5 +1,5 @@
 import type { NetworkState } from '@/platform';
-import type { LanguageCode } from '@/services/UIStrings';
+import type { LanguageCode } from '../UIStrings';
 import type { BookTheme, CheckupList, ClassCDTrack, PageSpread } from './books';
 import type { DataApp } from './catalogue';
 

@@ -1,4 +1,4 @@
-import type { Preview } from '@/app/types';
+import type { Preview } from '../../types';
 import { defineSlice } from '../defineSlice';
 
 export interface PreviewItem extends Preview {

@@ -1,4 +1,4 @@
-import type { ThemeRecord } from '@/app/types';
+import type { ThemeRecord } from '../../types';
 import { defineSlice, layOverRecords } from '../defineSlice';
 
 /** Themes of the open lesson app. */

@@ -1,5 +1,5 @@
-import { config } from '@/app/config';
-import type { Picture } from '@/img/AppStore';
+import { config } from '@/core/config';
+import type { Picture } from './AppStore';
 
 const remote = (name: string, width: number, height: number): Picture => ({
   src: `${config.BaseUrlVerizizAzirivApi}Content/images/Mobile/LmsOnlineCourse/${name}.png`,

@@ -1,6 +1,6 @@
 import { showAlert } from '@/platform';
-import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { AppGlobals } from './AppGlobals';
+import { type TextKey, UIStrings } from './UIStrings';
 
 type Title = 'Alert' | 'Warning';
 

@@ -1,9 +1,9 @@
+export { requireNetwork } from '@/services/requireNetwork';
 export { AppGlobals, leaveRegistry, type OpenedApp } from './AppGlobals';
 export { busy, isBusy, rest, whileBusy } from './busy';
 export { config } from './config';
 export { NavigationService } from './NavigationService';
 export type * from './Ref';
-export { requireNetwork } from './requireNetwork';
 export * from './routes';
 export { setLanguage } from './setLanguage';
 export * from './store';

@@ -1,4 +1,4 @@
-import type { NotificationCategory, NotificationPayload } from '@/app/types';
+import type { NotificationCategory, NotificationPayload } from '../../types';
 import { defineSlice } from '../defineSlice';
 
 interface NotificationState {

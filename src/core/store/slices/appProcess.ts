@@ -1,4 +1,4 @@
-import type { LibraryCategory } from '@/app/types';
+import type { LibraryCategory } from '../../types';
 import { defineSlice } from '../defineSlice';
 
 /** The library's apps with their stars and percents. */

@@ -1,4 +1,4 @@
-import type { ClassCDTrack } from '@/app/types';
+import type { ClassCDTrack } from '../../types';
 import { defineSlice } from '../defineSlice';
 
 interface ClassCDState {

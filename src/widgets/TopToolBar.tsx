@@ -1,7 +1,7 @@
 import { ArrowLeft } from 'lucide-react';
-import { useLanguage } from '@/app/store';
-import { UIStrings } from '@/services/UIStrings';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { useLanguage } from '@/core/store';
+import { UIStrings } from '@/core/UIStrings';
+import { ScaleButton } from './ScaleButton';
 import styles from './TopToolBar.module.css';
 
 interface TopToolBarProps {

@@ -1,5 +1,5 @@
-import { isOnline } from '@/services/NetworkStatus';
-import { tellUser } from './tellUser';
+import { tellUser } from '@/core/tellUser';
+import { isOnline } from './NetworkStatus';
 
 /** Says so when there is no network. */
 export async function requireNetwork(

@@ -1,4 +1,4 @@
-import { UIStrings } from '@/services/UIStrings';
+import { UIStrings } from '../../UIStrings';
 import { defineSlice } from '../defineSlice';
 
 // No language is chosen yet when the store is created.

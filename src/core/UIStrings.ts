@@ -1,5 +1,5 @@
-import englishFlag from '@/img/flags/en.svg';
-import vietnameseFlag from '@/img/flags/vi.svg';
+import englishFlag from './flags/en.svg';
+import vietnameseFlag from './flags/vi.svg';
 
 /** 0 English, 1 Vietnamese: the position of a language in each pair of texts. */
 export type LanguageCode = 0 | 1;

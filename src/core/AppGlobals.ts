@@ -1,7 +1,7 @@
 import { device, push } from '@/platform';
-import type { LanguageCode } from '@/services/UIStrings';
 import type { ScreenRegistry } from './Ref';
 import type { DataApp } from './types';
+import type { LanguageCode } from './UIStrings';
 
 /** The learning app being opened: written by whoever opens it, read by its viewer and the web client. */
 export interface OpenedApp {

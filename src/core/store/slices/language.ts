@@ -1,4 +1,4 @@
-import type { LanguageCode } from '@/services/UIStrings';
+import type { LanguageCode } from '../../UIStrings';
 import { defineSlice } from '../defineSlice';
 
 /** Copy of `AppGlobals.Language`: whoever changes the language sets both. */

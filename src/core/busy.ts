@@ -1,6 +1,6 @@
-import { type TextKey, UIStrings } from '@/services/UIStrings';
 import { AppGlobals } from './AppGlobals';
 import { hostActions, hostStore } from './store';
+import { type TextKey, UIStrings } from './UIStrings';
 
 /**
  * Shows the busy card. Whoever calls it calls `rest` on every way out, or hands the card on to a screen that does;

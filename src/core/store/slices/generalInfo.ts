@@ -1,4 +1,4 @@
-import type { GeneralInfo } from '@/app/types';
+import type { GeneralInfo } from '../../types';
 import { defineSlice } from '../defineSlice';
 
 /** The signed-in account and the place of the catalogue filter. */
