@@ -1,4 +1,4 @@
-import type { PushMessage } from '../src/platform/pushMessage.ts';
+import type { PushMessage } from '../src/platform/workerMessages.ts';
 import { Memory } from './memory.ts';
 import type { Call, LoggedRequest, Rule } from './service.ts';
 

@@ -1,6 +1,6 @@
-import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage } from '@/platform/pushMessage';
+import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage, ShownPictures } from '@/platform';
 import { findApp, keepApp, renewFile } from './appFiles';
-import { keepPicture, type ShownPictures, showPicture } from './pictures';
+import { keepPicture, showPicture } from './pictures';
 
 declare const self: ServiceWorkerGlobalScope;
 

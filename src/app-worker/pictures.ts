@@ -1,9 +1,3 @@
-/** Pictures that the page has shown before this worker looked after it. */
-export interface ShownPictures {
-  kind: 'shown';
-  urls: string[];
-}
-
 const cacheName = 'pictures';
 const atMost = 500;
 /** How long a kept picture waits for a newer one, in milliseconds. */

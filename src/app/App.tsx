@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { hostStore } from '@/core/store';
+import { hostStore } from '@/core';
 import { Stage } from '@/platform';
-import { EmptyHome } from '@/screens/home/EmptyHome';
-import { DownloadLoadingOverlay, LoadingOverlay } from '@/widgets/LoadingOverlay';
+import { EmptyHome } from '@/screens/home';
+import { DownloadLoadingOverlay, LoadingOverlay } from '@/widgets';
 
 /** The stage with its busy cards. While the screens are on their way, it shows the tab bar that they begin with. */
 export function App({ children = <EmptyHome /> }: { children?: ReactNode }) {

@@ -1,12 +1,6 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
-import { NavigationService } from '@/core/NavigationService';
-import { hostStore } from '@/core/store';
-import { type DataApp, Tab } from '@/core/types';
+import { AppGlobals, config, type DataApp, hostStore, NavigationService, Tab } from '@/core';
 import { logger, sleep } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { isOnline } from '@/services/NetworkStatus';
-import { loadFactsOfApp } from '@/services/seriesFacts';
+import { ApiService, isOnline, loadFactsOfApp } from '@/services';
 
 const waitStep = 1000;
 /** The detail answer has come, but the screens that a link closes need a moment. */

@@ -1,14 +1,17 @@
 import { X } from 'lucide-react';
 import { Component, type CSSProperties } from 'react';
-import { AppGlobals, leaveRegistry } from '@/core/AppGlobals';
-import { config } from '@/core/config';
-import { NavigationService } from '@/core/NavigationService';
-import type { DialogConformLoginRef } from '@/core/Ref';
-import { ScreenVerticals } from '@/core/routes';
-import type { LoginApprovalRequest } from '@/core/types';
-import { UIStrings } from '@/core/UIStrings';
+import {
+  AppGlobals,
+  config,
+  type DialogConformLoginRef,
+  type LoginApprovalRequest,
+  leaveRegistry,
+  NavigationService,
+  ScreenVerticals,
+  UIStrings,
+} from '@/core';
 import { addBackHandlerAbove, device, logger, removeBackHandler, stage, WebView } from '@/platform';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import styles from './DialogConformLogin.module.css';
 
 /** Where the other device seems to be, as far as its address tells. */

@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { config } from '@/core/config';
-import { NavigationService } from '@/core/NavigationService';
-import type { ScreenProps } from '@/core/routes';
+import { config, NavigationService, type ScreenProps } from '@/core';
 import { Logo } from '@/img';
 import { device, logger, useBackHandler } from '@/platform';
 import styles from './FlashScreen.module.css';

@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { RouteName, ScreenProps } from '@/core/routes';
+import type { RouteName, ScreenProps } from '@/core';
 import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
 import { RatingApp } from '@/screens/rating';
-import { createStack } from '@/widgets/StackNavigator';
+import { createStack } from '@/widgets';
 import { later } from './later';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -27,9 +27,9 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   eWBSc: CommingSoon,
   CDRomScreenSc: CommingSoon,
   RatingApp,
-  ContentSc: later(() => import('@/viewers/lesson/player').then(({ ContentSc }) => ContentSc)),
+  ContentSc: later(() => import('@/viewers/lesson').then(({ ContentSc }) => ContentSc)),
   FileSc: CommingSoon,
-  GameScreenSc: later(() => import('@/viewers/lesson/home').then(({ GameScreenSc }) => GameScreenSc)),
+  GameScreenSc: later(() => import('@/viewers/lesson').then(({ GameScreenSc }) => GameScreenSc)),
   MEVSlide: CommingSoon,
   BookSc: CommingSoon,
   CheckupSc: CommingSoon,

@@ -1,10 +1,7 @@
 import { Component, type ReactNode } from 'react';
-import { AppGlobals } from '@/core/AppGlobals';
-import { NavigationService } from '@/core/NavigationService';
-import { hostActions } from '@/core/store';
-import { UIStrings } from '@/core/UIStrings';
+import { AppGlobals, hostActions, NavigationService, UIStrings } from '@/core';
 import { restartApp } from '@/platform';
-import { NoticePage } from '@/widgets/NoticePage';
+import { NoticePage } from '@/widgets';
 
 interface Props {
   children: ReactNode;

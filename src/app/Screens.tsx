@@ -1,11 +1,8 @@
 import { BaseNavigationContainer, createNavigationContainerRef } from '@react-navigation/core';
 import { useLayoutEffect, useState } from 'react';
-import { AppGlobals } from '@/core/AppGlobals';
-import { describeError } from '@/core/describeError';
-import { NavigationService } from '@/core/NavigationService';
-import type { RouteName } from '@/core/routes';
+import { AppGlobals, describeError, NavigationService, type RouteName } from '@/core';
 import { appState, device, keepAwake, links, logger, onScriptError, setBackFallback } from '@/platform';
-import { LogUserActivity } from '@/services/LogUserActivity';
+import { LogUserActivity } from '@/services';
 import { DeepLinkHandler } from './DeepLinkHandler';
 import { DialogConformLogin } from './DialogConformLogin';
 import { watchDatabase } from './databaseTrouble';

@@ -1,5 +1,4 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { tellText } from '@/core/tellUser';
+import { AppGlobals, tellText } from '@/core';
 import { onDatabaseTrouble } from '@/platform';
 
 /** What the user can do about each trouble, in English and Vietnamese. */

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import type { RouteName, ScreenProps } from '@/core/routes';
+import type { RouteName, ScreenProps } from '@/core';
 
 type Screen = ComponentType<ScreenProps<RouteName>>;
 

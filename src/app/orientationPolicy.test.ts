@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { RouteName } from '@/core/routes';
+import type { RouteName } from '@/core';
 import { lockOnReturn, type ShownParts } from './orientationPolicy';
 
 const nothing: ShownParts = {

@@ -1,6 +1,4 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { type RouteName, ScreenVerticals } from '@/core/routes';
-import { hostStore } from '@/core/store';
+import { AppGlobals, hostStore, type RouteName, ScreenVerticals } from '@/core';
 import { device, lockLandscape, lockLandscapeLeft, lockPortrait } from '@/platform';
 
 type Lock = 'portrait' | 'landscape';

@@ -1,12 +1,14 @@
-export { requireNetwork } from '@/services/requireNetwork';
+/** What every folder above the device uses: the store, the shared types, the registry of screens, routes, texts and the busy card. */
 export { AppGlobals, leaveRegistry, type OpenedApp } from './AppGlobals';
 export { busy, isBusy, rest, whileBusy } from './busy';
-export { config } from './config';
+export { applySettings, config, ListAppNoLoad, type Settings } from './config';
+export { describeError } from './describeError';
 export { NavigationService } from './NavigationService';
 export type * from './Ref';
 export * from './routes';
-export { setLanguage } from './setLanguage';
+export { chooseLanguage, setLanguage } from './setLanguage';
 export * from './store';
 export { tellText, tellUser } from './tellUser';
 export type * from './types';
 export { AppType, Tab } from './types';
+export * from './UIStrings';

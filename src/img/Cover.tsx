@@ -1,4 +1,4 @@
-import { AppType } from '@/core/types';
+import { AppType } from '@/core';
 import { ColorIcon, type ColorIconName } from './ColorIcon';
 import styles from './Cover.module.css';
 

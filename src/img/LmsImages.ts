@@ -1,5 +1,5 @@
-import { config } from '@/core/config';
-import type { Picture } from './AppStore';
+import { config } from '@/core';
+import type { Picture } from '@/img/AppStore';
 
 const remote = (name: string, width: number, height: number): Picture => ({
   src: `${config.BaseUrlVerizizAzirivApi}Content/images/Mobile/LmsOnlineCourse/${name}.png`,

@@ -39,3 +39,4 @@ export { Stage } from './stage';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';
 export { useBackHandler } from './useBackHandler';
 export { WebView, type WebViewProps, type WebViewRef } from './WebView';
+export type * from './workerMessages';

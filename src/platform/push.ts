@@ -1,8 +1,8 @@
 import { device } from './device';
 import { keyValue } from './keyValue';
 import { logger } from './logger';
-import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage } from './pushMessage';
 import { appState } from './screen';
+import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage } from './workerMessages';
 
 export type { PushMessage };
 

@@ -1,8 +1,8 @@
-import type { ShownPictures } from '@/app-worker/pictures';
 import { guardHistory } from './backButton';
 import { say } from './language';
 import { showPlainPage } from './plainPage';
 import { claimTab } from './singleTab';
+import type { ShownPictures } from './workerMessages';
 
 const closedKey = 'closed';
 

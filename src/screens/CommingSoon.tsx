@@ -1,7 +1,5 @@
-import { NavigationService } from '@/core/NavigationService';
-import { useLanguage } from '@/core/store';
-import { UIStrings } from '@/core/UIStrings';
-import { NoticePage } from '@/widgets/NoticePage';
+import { NavigationService, UIStrings, useLanguage } from '@/core';
+import { NoticePage } from '@/widgets';
 
 /** Stands in for a screen that is still to come. */
 export function CommingSoon() {

@@ -1,11 +1,9 @@
 import { ArrowLeft } from 'lucide-react';
 import { type ReactNode, useEffect } from 'react';
-import { NavigationService } from '@/core/NavigationService';
-import { useLanguage } from '@/core/store';
-import { UIStrings } from '@/core/UIStrings';
+import { NavigationService, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
 import { device, lockLandscape, useBackHandler } from '@/platform';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import styles from './OnlineCourse.module.css';
 
 const customer = UIStrings.Dear_customer_student[1];

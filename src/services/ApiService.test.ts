@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
+import { AppGlobals, config } from '@/core';
 import { device, keyValue, logger, network } from '@/platform';
 import { ApiService } from './ApiService';
 import { openSandbox } from './api/testSandbox';

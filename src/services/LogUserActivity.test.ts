@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { config } from '@/core/config';
+import { config } from '@/core';
 import { device, keyValue } from '@/platform';
 import { checkTable, DatabaseService } from './DatabaseService';
 import { LogUserActivity } from './LogUserActivity';

@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config } from '@/core';
 import { device, keyValue, logger, withoutSecrets } from '@/platform';
 import { DatabaseService } from './DatabaseService';
 import { helper } from './helper';

@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config } from '@/core';
 import { device, logger, type NetworkState, network } from '@/platform';
 
 type Listener = (state: NetworkState) => void;

@@ -1,6 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
+import { AppGlobals, config } from '@/core';
 import { device, keyValue } from '@/platform';
 import { helper } from './helper';
 

@@ -2,8 +2,7 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import 'dayjs/locale/vi';
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
+import { AppGlobals, config } from '@/core';
 import { device, keyValue, logger, pictureSize, stage } from '@/platform';
 
 dayjs.extend(customParseFormat);

@@ -1,4 +1,4 @@
-import { tellUser } from '@/core/tellUser';
+import { tellUser } from '@/core';
 import { isOnline } from './NetworkStatus';
 
 /** Says so when there is no network. */

@@ -1,5 +1,4 @@
-import { plainColors } from '@/core/store/slices/seriesColors';
-import type { DataApp, DataSeriesHistory, StoreApp, SupplementEntry } from '@/core/types';
+import { type DataApp, type DataSeriesHistory, plainColors, type StoreApp, type SupplementEntry } from '@/core';
 import { ApiService } from './ApiService';
 
 /** Names and colours of a series or a supplement. */

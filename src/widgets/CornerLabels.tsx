@@ -1,8 +1,5 @@
 import type { CSSProperties } from 'react';
-import { config } from '@/core/config';
-import { useLanguage } from '@/core/store';
-import type { Label } from '@/core/types';
-import { translateName } from '@/core/UIStrings';
+import { config, type Label, translateName, useLanguage } from '@/core';
 import { device } from '@/platform';
 import styles from './CornerLabels.module.css';
 

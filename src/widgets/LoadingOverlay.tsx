@@ -1,4 +1,4 @@
-import { useHost } from '@/core/store';
+import { useHost } from '@/core';
 import { BusyPicture } from '@/img';
 import styles from './LoadingOverlay.module.css';
 

@@ -1,5 +1,4 @@
-import { useLanguage } from '@/core/store';
-import { UIStrings } from '@/core/UIStrings';
+import { UIStrings, useLanguage } from '@/core';
 import { Mascot, type MascotPose } from '@/img';
 import styles from './NoticePage.module.css';
 import { ScaleButton } from './ScaleButton';

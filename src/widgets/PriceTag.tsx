@@ -1,7 +1,4 @@
-import { config } from '@/core/config';
-import { useLanguage } from '@/core/store';
-import type { Label } from '@/core/types';
-import { UIStrings } from '@/core/UIStrings';
+import { config, type Label, UIStrings, useLanguage } from '@/core';
 import styles from './PriceTag.module.css';
 
 const { RudoZara, Sample } = config.Labels;

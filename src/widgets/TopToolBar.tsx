@@ -1,6 +1,5 @@
 import { ArrowLeft } from 'lucide-react';
-import { useLanguage } from '@/core/store';
-import { UIStrings } from '@/core/UIStrings';
+import { UIStrings, useLanguage } from '@/core';
 import { ScaleButton } from './ScaleButton';
 import styles from './TopToolBar.module.css';
 

@@ -1,4 +1,4 @@
-import { helper } from '@/services/helper';
+import { helper } from '@/services';
 
 /** A colour at 80 percent; any other text than six hexadecimal digits stays. */
 export function darker(color: string): string {

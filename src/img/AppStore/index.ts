@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config } from '@/core';
 import circle from './circle.svg';
 import dot from './dot.svg';
 import glass from './glass.svg';

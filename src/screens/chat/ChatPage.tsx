@@ -1,11 +1,9 @@
 import { ArrowLeft } from 'lucide-react';
 import { type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useLanguage } from '@/core';
-import { config } from '@/core/config';
-import { UIStrings } from '@/core/UIStrings';
+import { config, UIStrings, useLanguage } from '@/core';
 import { keyboard, WebView, type WebViewRef } from '@/platform';
 import { helper } from '@/services';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import styles from './ChatPage.module.css';
 
 interface Props {

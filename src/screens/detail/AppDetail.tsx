@@ -6,20 +6,22 @@ import {
   busy,
   type ConnectedProps,
   connectHost,
+  type DataApp,
+  type HandleTouchApp,
   hostActions,
   leaveRegistry,
   NavigationService,
-  requireNetwork,
   rest,
+  type StoreApp,
+  Tab,
   tellText,
   tellUser,
+  UIStrings,
 } from '@/core';
-import { type DataApp, type HandleTouchApp, type StoreApp, Tab } from '@/core/types';
 import { addBackHandler, logger, removeBackHandler, share } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';
-import { ApiService, LogScreen, LogUserActivity, UIStrings } from '@/services';
-import { Runs } from '@/services/Runs';
+import { ApiService, LogScreen, LogUserActivity, Runs, requireNetwork } from '@/services';
 import { openApp } from '@/viewers/launcher';
 import styles from './AppDetail.module.css';
 import { addToLibrary } from './addToLibrary';

@@ -1,7 +1,6 @@
-import { useLanguage } from '@/core';
+import { UIStrings, useLanguage } from '@/core';
 import { ColorIcon } from '@/img';
-import { UIStrings } from '@/services';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import styles from './BottomBar.module.css';
 
 interface Props {

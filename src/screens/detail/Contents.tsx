@@ -1,9 +1,6 @@
 import { ArrowRight } from 'lucide-react';
-import { useLanguage } from '@/core';
-import type { DataApp, StoreApp } from '@/core/types';
-import { UIStrings } from '@/services';
-import { RichText } from '@/widgets/RichText';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { type DataApp, type StoreApp, UIStrings, useLanguage } from '@/core';
+import { RichText, ScaleButton } from '@/widgets';
 import styles from './AppDetail.module.css';
 import { Facts } from './Facts';
 import { Introduction } from './Introduction';

@@ -1,10 +1,8 @@
 import { type ReactNode, useRef } from 'react';
-import { useLanguage } from '@/core';
-import type { DataApp } from '@/core/types';
+import { type DataApp, translateName, UIStrings, useLanguage } from '@/core';
 import { ColorIcon, type ColorIconName } from '@/img';
 import { gradeLabel } from '@/screens/store';
-import { translateName, UIStrings } from '@/services';
-import { useRowDrag } from '@/widgets/useRowDrag';
+import { useRowDrag } from '@/widgets';
 import styles from './Facts.module.css';
 import { SupportMemory } from './supportMemory';
 

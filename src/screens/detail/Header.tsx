@@ -1,8 +1,6 @@
 import { ChevronLeft, Share2 } from 'lucide-react';
-import { useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
-import { Button } from '@/widgets/Button';
-import { TitleBand } from '@/widgets/TitleBand';
+import { UIStrings, useLanguage } from '@/core';
+import { Button, TitleBand } from '@/widgets';
 import { words } from './words';
 
 interface Props {

@@ -1,12 +1,6 @@
-import { useLanguage } from '@/core';
-import { config } from '@/core/config';
-import type { DataApp, Label } from '@/core/types';
-import { helper, UIStrings } from '@/services';
-import { CornerLabels } from '@/widgets/CornerLabels';
-import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { PriceTag } from '@/widgets/PriceTag';
-import { RenderWave } from '@/widgets/RenderWave';
-import { Star } from '@/widgets/Star';
+import { config, type DataApp, type Label, UIStrings, useLanguage } from '@/core';
+import { helper } from '@/services';
+import { CornerLabels, FastImageComponent, PriceTag, RenderWave, Star } from '@/widgets';
 import styles from './Introduction.module.css';
 
 const cover = Math.min(0.33 * helper.getDimensionScreen().width, 210);

@@ -1,13 +1,9 @@
 import { Play } from 'lucide-react';
 import { useRef } from 'react';
-import { useLanguage } from '@/core';
-import type { Preview } from '@/core/types';
+import { type Preview, useLanguage } from '@/core';
 import { Candy } from '@/img';
 import { helper } from '@/services';
-import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { VideoPlayer } from '@/widgets/player';
-import { ScaleButton } from '@/widgets/ScaleButton';
-import { useRowDrag } from '@/widgets/useRowDrag';
+import { FastImageComponent, ScaleButton, useRowDrag, VideoPlayer } from '@/widgets';
 import styles from './PreviewStrip.module.css';
 import { words } from './words';
 

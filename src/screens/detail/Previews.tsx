@@ -1,12 +1,19 @@
 import useEmblaCarousel from 'embla-carousel-react';
 import { X } from 'lucide-react';
 import { Component, useEffect, useRef } from 'react';
-import { AppGlobals, type ConnectedProps, connectHost, hostActions, leaveRegistry, type PreviewItem, useLanguage } from '@/core';
+import {
+  AppGlobals,
+  type ConnectedProps,
+  connectHost,
+  hostActions,
+  leaveRegistry,
+  type PreviewItem,
+  UIStrings,
+  useLanguage,
+} from '@/core';
 import { addBackHandler, lockLandscape, lockPortrait, removeBackHandler } from '@/platform';
-import { helper, UIStrings } from '@/services';
-import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { VideoPlayer, type VideoPlayerRef } from '@/widgets/player';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { helper } from '@/services';
+import { FastImageComponent, ScaleButton, VideoPlayer, type VideoPlayerRef } from '@/widgets';
 import styles from './Previews.module.css';
 import { words } from './words';
 

@@ -1,8 +1,6 @@
-import { useLanguage } from '@/core';
-import type { DataApp } from '@/core/types';
+import { type DataApp, UIStrings, useLanguage } from '@/core';
 import { Stars } from '@/img';
-import { UIStrings } from '@/services';
-import { Star } from '@/widgets/Star';
+import { Star } from '@/widgets';
 import styles from './RatingBox.module.css';
 
 /** The average, and how many gave how many stars. */

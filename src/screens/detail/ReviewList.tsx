@@ -1,8 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import { useState } from 'react';
-import { useLanguage } from '@/core';
-import type { DataApp } from '@/core/types';
-import { UIStrings } from '@/services';
+import { type DataApp, UIStrings, useLanguage } from '@/core';
 import detail from './AppDetail.module.css';
 import { RatingBox } from './RatingBox';
 import { ReviewCard } from './ReviewCard';

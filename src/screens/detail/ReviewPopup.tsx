@@ -1,8 +1,8 @@
 import { X } from 'lucide-react';
-import { useLanguage } from '@/core';
+import { UIStrings, useLanguage } from '@/core';
 import { ColorIcon } from '@/img';
 import { useBackHandler } from '@/platform';
-import { helper, UIStrings } from '@/services';
+import { helper } from '@/services';
 import styles from './ReviewPopup.module.css';
 import type { Review } from './reviews';
 import { Score } from './Score';

@@ -1,8 +1,7 @@
 import { Check } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { useLanguage } from '@/core';
+import { UIStrings, useLanguage } from '@/core';
 import { device, useBackHandler } from '@/platform';
-import { UIStrings } from '@/services';
 import { type ReviewOrder, reviewOrders } from './reviews';
 import styles from './SortReviewDialog.module.css';
 

@@ -1,11 +1,7 @@
 import { useRef } from 'react';
-import { useLanguage } from '@/core';
-import type { StoreApp } from '@/core/types';
-import { helper, UIStrings } from '@/services';
-import { CornerLabels } from '@/widgets/CornerLabels';
-import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { ScaleButton } from '@/widgets/ScaleButton';
-import { useRowDrag } from '@/widgets/useRowDrag';
+import { type StoreApp, UIStrings, useLanguage } from '@/core';
+import { helper } from '@/services';
+import { CornerLabels, FastImageComponent, ScaleButton, useRowDrag } from '@/widgets';
 import detail from './AppDetail.module.css';
 import { Sales } from './Introduction';
 import styles from './Suggestions.module.css';

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { useLanguage } from '@/core';
-import { UIStrings } from '@/services';
+import { UIStrings, useLanguage } from '@/core';
 import detail from './AppDetail.module.css';
 import styles from './VersionNotes.module.css';
 import { fixedWords } from './words';

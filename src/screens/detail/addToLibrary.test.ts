@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { config } from '@/core/config';
+import { config } from '@/core';
 import { device } from '@/platform';
-import { checkTable, DatabaseService } from '@/services/DatabaseService';
+import { checkTable, DatabaseService } from '@/services';
 import { addToLibrary } from './addToLibrary';
 
 Object.assign(config, { BaseUrlVerizizAzirivApi: 'https://api.test/' });

@@ -1,7 +1,6 @@
-import type { DataApp } from '@/core/types';
+import type { DataApp } from '@/core';
 import { logger } from '@/platform';
-import { ApiService } from '@/services';
-import { rowOwner } from '@/services/owner';
+import { ApiService, rowOwner } from '@/services';
 
 /** Answers whether the server has taken the app into the library of the account, or of the device without one. */
 export async function addToLibrary({ IdGrade, IdSubject, IdSeries, Id, IdSupplement }: DataApp): Promise<boolean> {

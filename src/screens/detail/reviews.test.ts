@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Vote } from '@/core/types';
+import type { Vote } from '@/core';
 import { type ReviewOrder, rate, sortReviews, titled } from './reviews';
 
 test.each([

@@ -1,4 +1,4 @@
-import type { DataApp, Vote } from '@/core/types';
+import type { DataApp, Vote } from '@/core';
 import { voteBars, voteStatistics } from '@/screens/rating';
 
 export interface Review extends Vote {

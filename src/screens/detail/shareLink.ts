@@ -1,5 +1,4 @@
-import { config } from '@/core/config';
-import type { DataApp } from '@/core/types';
+import { config, type DataApp } from '@/core';
 
 /** The app's page on the main web site. */
 export function shareLink({ IdGrade, IdSubject, IdSeries, Id }: DataApp): string {

@@ -1,9 +1,8 @@
 import { Component } from 'react';
-import { AppGlobals, leaveRegistry } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
-import { LmsImages } from '@/img/LmsImages';
+import { AppGlobals, leaveRegistry, UIStrings } from '@/core';
+import { LmsImages } from '@/img';
 import { addBackHandler, removeBackHandler } from '@/platform';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import styles from './DialogAlertLoginLMS.module.css';
 
 interface Course {

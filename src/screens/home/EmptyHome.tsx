@@ -1,4 +1,4 @@
-import { Tab } from '@/core/types';
+import { Tab } from '@/core';
 import styles from './PelorinMainSc.module.css';
 import { TabBar } from './TabBar';
 

@@ -1,7 +1,6 @@
 import { ChevronRight, Languages } from 'lucide-react';
 import { useEffect } from 'react';
-import { AppGlobals, rest, useLanguage } from '@/core';
-import { ArrayLanguage, UIStrings } from '@/core/UIStrings';
+import { AppGlobals, ArrayLanguage, rest, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
 import styles from './MePage.module.css';
 

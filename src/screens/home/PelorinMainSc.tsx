@@ -4,18 +4,19 @@ import {
   busy,
   type ConnectedProps,
   connectHost,
+  type DataApp,
   type HomeShellRef,
   hostActions,
   type Insets,
   NavigationService,
-  requireNetwork,
+  type NotificationPayload,
   rest,
   Tab,
+  type TypeScreen,
   tellText,
   tellUser,
+  UIStrings,
 } from '@/core';
-import type { DataApp, NotificationPayload, TypeScreen } from '@/core/types';
-import { UIStrings } from '@/core/UIStrings';
 import {
   addBackHandler,
   device,
@@ -33,10 +34,7 @@ import {
 import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, MyApp } from '@/screens/store';
-import { ApiService } from '@/services/ApiService';
-import { checkTable } from '@/services/DatabaseService';
-import { helper } from '@/services/helper';
-import { isOnline, NetworkStatus } from '@/services/NetworkStatus';
+import { ApiService, checkTable, helper, isOnline, NetworkStatus, requireNetwork } from '@/services';
 import { handleTouchApp } from '@/viewers/launcher';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';

@@ -1,9 +1,8 @@
 import { Check } from 'lucide-react';
 import { Component } from 'react';
-import { AppGlobals, type ConnectedProps, connectHost, leaveRegistry, setLanguage } from '@/core';
-import { ArrayLanguage, UIStrings } from '@/core/UIStrings';
+import { AppGlobals, ArrayLanguage, type ConnectedProps, connectHost, leaveRegistry, setLanguage, UIStrings } from '@/core';
 import { addBackHandler, keyValue, removeBackHandler } from '@/platform';
-import { ApiService } from '@/services/ApiService';
+import { ApiService } from '@/services';
 import styles from './PopupLanguage.module.css';
 
 const connector = connectHost(({ language }) => ({ language: language.languageCode }));

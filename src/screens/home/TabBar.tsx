@@ -1,6 +1,4 @@
-import { useHost, useLanguage } from '@/core/store';
-import { Tab } from '@/core/types';
-import { UIStrings } from '@/core/UIStrings';
+import { Tab, UIStrings, useHost, useLanguage } from '@/core';
 import { ColorIcon } from '@/img';
 import { badgeText } from './badgeText';
 import { MainTabs } from './MainTabs';

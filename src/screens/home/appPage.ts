@@ -1,7 +1,6 @@
-import { AppGlobals } from '@/core';
-import type { DataApp, NotificationPayload } from '@/core/types';
+import { AppGlobals, type DataApp, type NotificationPayload } from '@/core';
 import { sleep } from '@/platform';
-import { ApiService } from '@/services/ApiService';
+import { ApiService } from '@/services';
 import { subjectOf } from './notifications/noticeCategories';
 
 /** Pages of apps that open in the store tab, right after the switch to it. */

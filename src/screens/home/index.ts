@@ -1,4 +1,4 @@
 /** The start screen with its tabs, and what hangs on it: notices, push messages and the language. */
 
-export { TopToolBar } from '@/widgets/TopToolBar';
+export { EmptyHome } from './EmptyHome';
 export { PelorinMainSc } from './PelorinMainSc';

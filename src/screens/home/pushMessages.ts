@@ -1,9 +1,14 @@
-import { AppGlobals, NavigationService, Tab, tellUser } from '@/core';
-import { config } from '@/core/config';
-import type { LoginApprovalRequest, NotificationPayload } from '@/core/types';
+import {
+  AppGlobals,
+  config,
+  type LoginApprovalRequest,
+  NavigationService,
+  type NotificationPayload,
+  Tab,
+  tellUser,
+} from '@/core';
 import { keyValue, logger, playOnce, push, sleep } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { isOnline } from '@/services/NetworkStatus';
+import { ApiService, isOnline } from '@/services';
 import { openClass, prepareStore } from './notifications/destinations';
 import { subjectOf } from './notifications/noticeCategories';
 

@@ -1,7 +1,4 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
-import { hostActions } from '@/core/store';
-import { UIStrings } from '@/core/UIStrings';
+import { AppGlobals, config, hostActions, UIStrings } from '@/core';
 import { type AlertButton, device, exitApp, keyValue, logger, openOutside, showAlert, sleep } from '@/platform';
 
 const skipKey = 'TimeSkipUpdate';

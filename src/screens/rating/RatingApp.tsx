@@ -12,9 +12,8 @@ import {
   tellUser,
 } from '@/core';
 import { addBackHandler, device, logger } from '@/platform';
-import { ApiService, DatabaseService, isOnline, type Row } from '@/services';
-import type { Owner } from '@/services/owner';
-import { neverAskAgain, type Rating, reportSoon, saveRating } from '@/viewers/scores/usageLog';
+import { ApiService, DatabaseService, isOnline, type Owner, type Row } from '@/services';
+import { neverAskAgain, type Rating, reportSoon, saveRating } from '@/viewers/scores';
 import { RatingForm } from './RatingForm';
 import { ThankYouCard } from './ThankYouCard';
 import { voteStatistics } from './voteStatistics';

@@ -1,10 +1,9 @@
 import { Check, ThumbsDown, ThumbsUp, X } from 'lucide-react';
 import { type CSSProperties, type PointerEvent, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useLanguage } from '@/core';
+import { UIStrings, useLanguage } from '@/core';
 import { Candy, Mascot, type MascotPose, Stars } from '@/img';
 import { keyboard } from '@/platform';
-import { UIStrings } from '@/services';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import type { RatingData, Reason } from './RatingApp';
 import styles from './RatingForm.module.css';
 import { RatingReactions, type Reaction } from './reactions';

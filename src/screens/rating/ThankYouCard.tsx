@@ -1,8 +1,7 @@
 import { Check } from 'lucide-react';
-import { useLanguage } from '@/core';
+import { UIStrings, useLanguage } from '@/core';
 import { Backdrop, Candy, Mascot } from '@/img';
-import { UIStrings } from '@/services';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import styles from './ThankYouCard.module.css';
 
 export function ThankYouCard({ onClose }: { onClose(): void }) {

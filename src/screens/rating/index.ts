@@ -1,5 +1,3 @@
 /** The rating of apps: the count of their uses, and the screen that asks from the second one on. */
-
-export { showRating } from '@/viewers/scores/showRating';
 export { RatingApp } from './RatingApp';
 export { voteBars, voteStatistics } from './voteStatistics';

@@ -1,4 +1,4 @@
-import type { DataApp } from '@/core/types';
+import type { DataApp } from '@/core';
 
 /** The bars of the vote summary, from five stars to one. */
 export const voteBars = [

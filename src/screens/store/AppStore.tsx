@@ -3,28 +3,28 @@ import { Component, createRef } from 'react';
 import {
   AppGlobals,
   type AppStoreRef,
+  type BannerDetail,
   busy,
   type ConnectedProps,
   connectHost,
+  type DataApp,
+  type DataSeriesHistory,
+  type HandleTouchApp,
   hostActions,
   hostStore,
   leaveRegistry,
   plainColors,
-  requireNetwork,
   rest,
+  type StoreApp,
+  type StoreCategory,
   Tab,
+  UIStrings,
 } from '@/core';
-import type { BannerDetail, DataApp, DataSeriesHistory, HandleTouchApp, StoreApp, StoreCategory } from '@/core/types';
-import { UIStrings } from '@/core/UIStrings';
 import { Mascot } from '@/img';
 import { addBackHandler, logger, removeBackHandler } from '@/platform';
-import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
-import { isOnline } from '@/services/NetworkStatus';
-import { Runs } from '@/services/Runs';
-import { loadFacts, type SeriesFacts } from '@/services/seriesFacts';
+import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork, type SeriesFacts } from '@/services';
 import { launchHost, setThat } from '@/viewers/launcher';
-import { Button } from '@/widgets/Button';
-import { PullToRefresh } from '@/widgets/PullToRefresh';
+import { Button, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
 import { loadBanners, loadCategories, loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';

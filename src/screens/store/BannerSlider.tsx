@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { AppGlobals, useLanguage } from '@/core';
-import type { BannerDetail } from '@/core/types';
-import { BannerCarousel } from '@/widgets/BannerCarousel';
-import type { Size } from '@/widgets/fitPicture';
+import { AppGlobals, type BannerDetail, useLanguage } from '@/core';
+import { BannerCarousel, type Size } from '@/widgets';
 import { sizes } from './sizes';
 import { words } from './words';
 

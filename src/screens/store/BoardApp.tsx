@@ -1,7 +1,6 @@
 import { type CSSProperties, memo } from 'react';
-import type { LibraryApp, LibraryCategory } from '@/core/types';
-import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import type { LibraryApp, LibraryCategory } from '@/core';
+import { FastImageComponent, ScaleButton } from '@/widgets';
 import styles from './BoardApp.module.css';
 import { AppProgressTile } from './StoreWidgets/AppProgressTile';
 import { CategoryRow } from './StoreWidgets/CategoryRow';

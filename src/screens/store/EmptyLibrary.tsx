@@ -1,8 +1,7 @@
 import { Menu } from 'lucide-react';
-import { useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
+import { UIStrings, useLanguage } from '@/core';
 import { Logo } from '@/img';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import styles from './EmptyLibrary.module.css';
 import { words } from './words';
 

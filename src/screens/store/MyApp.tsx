@@ -1,26 +1,25 @@
 import { Component, createRef } from 'react';
 import {
   AppGlobals,
+  type BannerDetail,
   busy,
   type ConnectedProps,
   connectHost,
+  type DataApp,
+  type DataSeriesHistory,
   type HomeShellRef,
   hostActions,
   hostStore,
+  type LibraryApp,
   leaveRegistry,
   type MyAppTabRef,
   plainColors,
-  requireNetwork,
   rest,
+  type StoreApp,
   Tab,
 } from '@/core';
-import type { BannerDetail, DataApp, DataSeriesHistory, LibraryApp, StoreApp } from '@/core/types';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
-import { isOnline } from '@/services/NetworkStatus';
-import { Runs } from '@/services/Runs';
-import { loadFacts } from '@/services/seriesFacts';
+import { ApiService, isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork } from '@/services';
 import { launchHost, openApp, setThat } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';

@@ -1,6 +1,6 @@
 import type { ComponentProps, CSSProperties } from 'react';
 import { useHost } from '@/core';
-import { RenderWave } from '@/widgets/RenderWave';
+import { RenderWave } from '@/widgets';
 import { BannerSlider } from './BannerSlider';
 import { Suggestion } from './StoreWidgets/Suggestion';
 import styles from './TabFront.module.css';

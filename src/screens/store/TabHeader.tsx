@@ -1,9 +1,7 @@
 import { ChevronLeft, Menu } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { useHost, useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
-import { Button } from '@/widgets/Button';
-import { TitleBand } from '@/widgets/TitleBand';
+import { UIStrings, useHost, useLanguage } from '@/core';
+import { Button, TitleBand } from '@/widgets';
 import { sizes } from './sizes';
 import { words } from './words';
 

@@ -1,7 +1,14 @@
-import { config, ListAppNoLoad } from '@/core/config';
-import type { BannerDetail, DataApp, DataSeriesHistory, StoreApp, StoreCategory } from '@/core/types';
+import {
+  type BannerDetail,
+  config,
+  type DataApp,
+  type DataSeriesHistory,
+  ListAppNoLoad,
+  type StoreApp,
+  type StoreCategory,
+} from '@/core';
 import { device, logger } from '@/platform';
-import { ApiService } from '@/services/ApiService';
+import { ApiService } from '@/services';
 
 /** Apps that this system's lists leave out. */
 export const isListed = ({ Id }: { Id: number }): boolean => !ListAppNoLoad[device.system].includes(Id);

@@ -1,8 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { device } from '@/platform';
-import { checkTable, DatabaseService } from '@/services/DatabaseService';
-import { insertRows } from '@/services/rows';
-import type { TableName } from '@/services/schema';
+import { checkTable, DatabaseService, insertRows, type TableName } from '@/services';
 import { appPercent, loadLibrary } from './library';
 
 test.each([

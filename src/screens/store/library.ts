@@ -1,10 +1,5 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
-import { AppType, type DataSeriesHistory, type LibraryApp, type LibraryCategory } from '@/core/types';
-import { ApiService } from '@/services/ApiService';
-import { DatabaseService } from '@/services/DatabaseService';
-import { percentOf } from '@/services/marks';
-import { ownerKey, rowOwner } from '@/services/owner';
+import { AppGlobals, AppType, config, type DataSeriesHistory, type LibraryApp, type LibraryCategory } from '@/core';
+import { ApiService, DatabaseService, ownerKey, percentOf, rowOwner } from '@/services';
 
 /** The app's progress: what the server knows, or what the device counted since, whichever is more. */
 export const appPercent = (known: number, visited: number, pages: number | null): number =>

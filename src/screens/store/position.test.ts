@@ -1,6 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { ApiService } from '@/services/ApiService';
-import { checkTable, DatabaseService } from '@/services/DatabaseService';
+import { ApiService, checkTable, DatabaseService } from '@/services';
 import { keepPosition, readPosition } from './position';
 
 const kept = { IdGrade: 3, IdSubject: 1, IdSeries: 31, IdSupplement: 0 };

@@ -1,6 +1,5 @@
-import { type DataSeriesHistory, Tab, type TypeScreen } from '@/core/types';
-import { ApiService } from '@/services/ApiService';
-import { DatabaseService } from '@/services/DatabaseService';
+import { type DataSeriesHistory, Tab, type TypeScreen } from '@/core';
+import { ApiService, DatabaseService } from '@/services';
 
 /** A position of four zeros is none. */
 export const isChosen = (position: Partial<DataSeriesHistory> | null | undefined): position is DataSeriesHistory =>

@@ -1,8 +1,6 @@
-import { busy, rest } from '@/core';
-import { AppType, type BannerDetail, type DataApp, type StoreApp } from '@/core/types';
+import { AppType, type BannerDetail, busy, type DataApp, rest, type StoreApp } from '@/core';
 import { logger } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { loadFactsOfApp } from '@/services/seriesFacts';
+import { ApiService, loadFactsOfApp } from '@/services';
 import { type OpenAppSettings, openApp } from '@/viewers/launcher';
 
 /** The record with which the detail page opens an app that carries its own place in the catalogue. */

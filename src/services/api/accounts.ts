@@ -1,6 +1,13 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import type { CodeAnswer, CodeCheckAnswer, Profile, SendMethod, SignUpAnswer, TokenRecord } from '@/core/types';
-import { UIStrings } from '@/core/UIStrings';
+import {
+  AppGlobals,
+  type CodeAnswer,
+  type CodeCheckAnswer,
+  type Profile,
+  type SendMethod,
+  type SignUpAnswer,
+  type TokenRecord,
+  UIStrings,
+} from '@/core';
 import { device, files, keyValue } from '@/platform';
 import { lmsAppApi } from './lms';
 import { type Answer, type FormRecord, operation, request } from './request';

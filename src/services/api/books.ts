@@ -1,4 +1,4 @@
-import type { BookContent, ClassCDTrack, LevelContent } from '@/core/types';
+import type { BookContent, ClassCDTrack, LevelContent } from '@/core';
 import { device, files, logger, showAlert } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { insertRows } from '../rows';

@@ -1,5 +1,11 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import type { ContentActivity, ContentLesson, ContentTheme, LevelContent, ThemeContent } from '@/core/types';
+import {
+  AppGlobals,
+  type ContentActivity,
+  type ContentLesson,
+  type ContentTheme,
+  type LevelContent,
+  type ThemeContent,
+} from '@/core';
 import { files, logger } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { NetworkStatus } from '../NetworkStatus';

@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { config } from '@/core/config';
+import { config } from '@/core';
 import { openDatabase, type Statement } from '@/platform';
 import { checkTable, DatabaseService } from '../DatabaseService';
 import { insertRows, type NewRow } from '../rows';

@@ -1,5 +1,4 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import type { DataSeriesHistory, Label } from '@/core/types';
+import { AppGlobals, type DataSeriesHistory, type Label } from '@/core';
 import { device, logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { inTurn } from '../inTurn';

@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config } from '@/core';
 import { type Answer, operation, request } from './request';
 
 /** The web client of the online course. */

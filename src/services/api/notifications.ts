@@ -1,6 +1,4 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
-import type { NotificationPayload, ThemeShortcut } from '@/core/types';
+import { AppGlobals, config, type NotificationPayload, type ThemeShortcut } from '@/core';
 import { device, keyValue } from '@/platform';
 import { storedOwner } from '../owner';
 import { type Answer, languageTag, operation, request, requestAs } from './request';

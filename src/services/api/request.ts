@@ -1,5 +1,4 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
+import { AppGlobals, config } from '@/core';
 import { keyValue, logger } from '@/platform';
 import { type Owner, ownerField, ownerPath } from '../owner';
 

@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config } from '@/core';
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { groupBy } from '../groupBy';

@@ -1,14 +1,14 @@
-import { config } from '@/core/config';
-import type {
-  BannerGroup,
-  DataApp,
-  DataSeriesHistory,
-  GradeSubject,
-  StoreApp,
-  StoreCategory,
-  SubjectSupplements,
-  TypeScreen,
-} from '@/core/types';
+import {
+  type BannerGroup,
+  config,
+  type DataApp,
+  type DataSeriesHistory,
+  type GradeSubject,
+  type StoreApp,
+  type StoreCategory,
+  type SubjectSupplements,
+  type TypeScreen,
+} from '@/core';
 import { ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
 import { type Answer, operation, request } from './request';
 

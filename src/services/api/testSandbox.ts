@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { applySettings } from '@/core/config';
+import { applySettings } from '@/core';
 import { startSandbox } from '../../../sandbox/index.ts';
 import type { LoggedRequest, Rule } from '../../../sandbox/service.ts';
 import { checkTable } from '../DatabaseService';

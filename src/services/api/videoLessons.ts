@@ -1,4 +1,4 @@
-import type { VideoLessonRecord } from '@/core/types';
+import type { VideoLessonRecord } from '@/core';
 import { ownerField, rowOwner } from '../owner';
 import { type Answer, type FormRecord, operation, request } from './request';
 

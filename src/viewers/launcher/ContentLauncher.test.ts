@@ -1,7 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AppGlobals } from '@/core/AppGlobals';
-import { config } from '@/core/config';
-import { NavigationService } from '@/core/NavigationService';
+import { AppGlobals, config, NavigationService } from '@/core';
 import { network, showAlert } from '@/platform';
 import { type ContentApp, handleTouchApp, type OpenSettings, openContent } from './ContentLauncher';
 import { launchHost } from './launchHost';

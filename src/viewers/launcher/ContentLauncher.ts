@@ -1,11 +1,17 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { NavigationService } from '@/core/NavigationService';
-import { tellUser } from '@/core/tellUser';
-import { AppType, type DataApp, type HandleTouchApp, type LaunchHost, type ViewerRoute } from '@/core/types';
-import { type LanguageCode, UIStrings } from '@/core/UIStrings';
+import {
+  AppGlobals,
+  AppType,
+  type DataApp,
+  type HandleTouchApp,
+  type LanguageCode,
+  type LaunchHost,
+  NavigationService,
+  tellUser,
+  UIStrings,
+  type ViewerRoute,
+} from '@/core';
 import { logger, showAlert } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
+import { ApiService, isUsable, NetworkStatus } from '@/services';
 import { launchHost } from './launchHost';
 import { loadLists, type Missing } from './loadLists';
 

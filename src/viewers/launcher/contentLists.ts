@@ -1,4 +1,4 @@
-import type { BookPage, BookTheme, CheckupList, ClassCDTrack, PageSpread } from '@/core/types';
+import type { BookPage, BookTheme, CheckupList, ClassCDTrack, PageSpread } from '@/core';
 import { logger } from '@/platform';
 
 /** What a viewer is handed about the content of an app. */

@@ -1,5 +1,4 @@
-import { hostActions, hostStore } from '@/core/store';
-import type { DataApp, LaunchHost } from '@/core/types';
+import { type DataApp, hostActions, hostStore, type LaunchHost } from '@/core';
 
 interface Tab {
   readonly Path: string;

@@ -1,4 +1,3 @@
-import { config } from '@/core/config';
 import {
   AppType,
   type BookPage,
@@ -8,12 +7,13 @@ import {
   type ContentPage,
   type ContentSlide,
   type ContentTheme,
+  config,
   type DataApp,
   type Hotspot,
   type LevelContent,
   type SlideRecord,
-} from '@/core/types';
-import { helper } from '@/services/helper';
+} from '@/core';
+import { helper } from '@/services';
 import { sortBy } from './contentLists';
 
 /** What the lists of an app with levels need to know besides its content. */

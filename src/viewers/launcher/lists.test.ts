@@ -1,6 +1,5 @@
 import { describe, expect, it, test } from 'vitest';
-import { config } from '@/core/config';
-import type { BookContent, BookPage, LevelContent, PageSpread } from '@/core/types';
+import { type BookContent, type BookPage, config, type LevelContent, type PageSpread } from '@/core';
 import type { ContentLists } from './contentLists';
 import type { Launch } from './levelContent';
 import { practiceLists, slideBookLists } from './slideBookLists';

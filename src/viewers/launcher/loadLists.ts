@@ -1,8 +1,5 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { AppType, type BookContent, type ClassCDTrack, type DataApp, type LevelContent } from '@/core/types';
-import { ApiService } from '@/services/ApiService';
-import { type Answer, request } from '@/services/api/request';
-import { storedOwner } from '@/services/owner';
+import { AppGlobals, AppType, type BookContent, type ClassCDTrack, type DataApp, type LevelContent } from '@/core';
+import { type Answer, ApiService, request, storedOwner } from '@/services';
 import { type ContentLists, noLists, sortBy } from './contentLists';
 import { type Launch, themeTree } from './levelContent';
 import { practiceLists, slideBookLists } from './slideBookLists';

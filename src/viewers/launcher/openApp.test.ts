@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AppGlobals } from '@/core/AppGlobals';
-import { NavigationService } from '@/core/NavigationService';
+import { AppGlobals, NavigationService } from '@/core';
 import { keyValue, showAlert } from '@/platform';
 import { openApp } from './openApp';
 

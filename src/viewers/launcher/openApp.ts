@@ -1,8 +1,5 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { NavigationService } from '@/core/NavigationService';
-import { tellUser } from '@/core/tellUser';
-import { AppType, type DataApp, type HandleTouchApp } from '@/core/types';
-import { helper } from '@/services/helper';
+import { AppGlobals, AppType, type DataApp, type HandleTouchApp, NavigationService, tellUser } from '@/core';
+import { helper } from '@/services';
 
 export interface OpenAppSettings {
   /** Address of the local web server, with "/html/". */

@@ -1,5 +1,4 @@
-import { config } from '@/core/config';
-import { AppType, type BookPage, type ContentPage, type ContentSlide, type LessonNote, type LevelContent } from '@/core/types';
+import { AppType, type BookPage, type ContentPage, type ContentSlide, config, type LessonNote, type LevelContent } from '@/core';
 import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
 import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
 

@@ -1,4 +1,4 @@
-import type { BookContent, BookPage, Sentence } from '@/core/types';
+import type { BookContent, BookPage, Sentence } from '@/core';
 import { type ContentLists, noLists, sortBy, spreadsOf } from './contentLists';
 
 /** Names of files that are missing arrive as this text. */

@@ -1,6 +1,5 @@
-import { AppType, type ContentItem, type LevelContent } from '@/core/types';
-import type { LanguageCode } from '@/core/UIStrings';
-import type { Owner } from '@/services/owner';
+import { AppType, type ContentItem, type LanguageCode, type LevelContent } from '@/core';
+import type { Owner } from '@/services';
 import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
 import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
 

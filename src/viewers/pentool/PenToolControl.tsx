@@ -1,6 +1,6 @@
 import { Component, type CSSProperties } from 'react';
 import { device, logger } from '@/platform';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import { ToolBtnImages } from './images';
 import { labelOf } from './labels';
 import { PenStylePanel } from './PenStylePanel';

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import { ToolBtnImages } from './images';
 import { labelOf } from './labels';
 import styles from './PenToolControl.module.css';

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { checkTable, DatabaseService } from '@/services/DatabaseService';
+import { checkTable, DatabaseService } from '@/services';
 import { addStroke, emptyDrawing, undo } from './drawing';
 import { DrawingHistory, type DrawingOwner } from './history';
 import { SaveQueue } from './saveQueue';

@@ -1,5 +1,5 @@
 import { appState, logger } from '@/platform';
-import { DatabaseService } from '@/services/DatabaseService';
+import { DatabaseService } from '@/services';
 import { emptyDrawing, joinDrawings } from './drawing';
 import { SaveQueue } from './saveQueue';
 import type { ActivityKey, PenDrawing } from './types';

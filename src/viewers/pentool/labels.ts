@@ -1,4 +1,4 @@
-import { AppGlobals } from '@/core/AppGlobals';
+import { AppGlobals } from '@/core';
 import type { ButtonPictureName } from './images';
 
 type Control = ButtonPictureName | 'nextslide' | 'size' | 'color' | 'opacity';

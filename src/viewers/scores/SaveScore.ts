@@ -1,8 +1,5 @@
 import { logger } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { DatabaseService } from '@/services/DatabaseService';
-import { isOnline } from '@/services/NetworkStatus';
-import { ownerKey, storedOwner } from '@/services/owner';
+import { ApiService, DatabaseService, isOnline, ownerKey, storedOwner } from '@/services';
 import { type ProgressRule, UpdateReduxProcessApp } from './UpdateReduxProcessApp';
 
 type Key = 'IdTheme' | 'IdLesson' | 'IdPage' | 'IdQuestion' | 'IdSlide' | 'IdClassCD';

@@ -1,12 +1,6 @@
-import { AppGlobals } from '@/core/AppGlobals';
-import { hostActions, hostStore } from '@/core/store';
-import type { DataApp } from '@/core/types';
+import { AppGlobals, type DataApp, hostActions, hostStore } from '@/core';
 import { logger } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { DatabaseService } from '@/services/DatabaseService';
-import { percentOf } from '@/services/marks';
-import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
-import { ownerKey, storedOwner } from '@/services/owner';
+import { ApiService, DatabaseService, isUsable, NetworkStatus, ownerKey, percentOf, storedOwner } from '@/services';
 
 /** How much the open app holds, where only its viewer knows. */
 interface Sizes {

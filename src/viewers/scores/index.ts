@@ -1,5 +1,7 @@
 /** What viewers do with a user's work: stars, stored results, visits, and the progress of the app in the library. */
 export { addResult, readScore } from './rules';
 export { SaveScore, type VisitRule } from './SaveScore';
+export { showRating } from './showRating';
 export { type PlayedApp, type StoredResult, storeResult } from './storeResult';
 export { type ProgressRule, UpdateReduxProcessApp } from './UpdateReduxProcessApp';
+export { neverAskAgain, type Rating, reportSoon, saveRating } from './usageLog';

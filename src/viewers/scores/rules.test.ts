@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ThemeRecord } from '@/core/types';
+import type { ThemeRecord } from '@/core';
 import { addResult, readScore } from './rules';
 
 test('a page may post anything', () => {

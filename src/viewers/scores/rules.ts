@@ -1,4 +1,4 @@
-import type { ScoreMessage, ThemeRecord } from '@/core/types';
+import type { ScoreMessage, ThemeRecord } from '@/core';
 
 const numberOf = (value: unknown): number =>
   (typeof value === 'number' || typeof value === 'string') && Number.isFinite(Number(value)) ? Number(value) : 0;

@@ -1,10 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { hostActions, hostStore } from '@/core/store';
-import type { ActivityRecord, LibraryCategory } from '@/core/types';
+import { type ActivityRecord, hostActions, hostStore, type LibraryCategory } from '@/core';
 import { keyValue } from '@/platform';
+import { DatabaseService, insertRows } from '@/services';
 import { openSandbox } from '@/services/api/testSandbox';
-import { DatabaseService } from '@/services/DatabaseService';
-import { insertRows } from '@/services/rows';
 import { SaveScore, storeResult, UpdateReduxProcessApp } from '.';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;

@@ -1,9 +1,6 @@
-import { NavigationService } from '@/core/NavigationService';
-import type { DataApp } from '@/core/types';
+import { type DataApp, NavigationService } from '@/core';
 import type { NetworkState } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { isUsable, NetworkStatus } from '@/services/NetworkStatus';
-import { storedOwner } from '@/services/owner';
+import { ApiService, isUsable, NetworkStatus, storedOwner } from '@/services';
 import { countUse } from './usageLog';
 
 interface Settings {
@@ -20,11 +17,16 @@ interface Settings {
  * the rating screen above, until the user has rated the app or doesn't want to be asked any more.
  */
 export async function showRating(IdBook: number, dataApp: DataApp | null, settings: Settings = {}): Promise<void> {
+  const askedBy = NavigationService.getCurrentScreen()?.key;
   const network = settings.network ?? (await NetworkStatus.getNetInfoCustom());
   const isOnline = isUsable(network);
   if (isOnline) await ApiService.GetDataThemeLog();
 
-  if (await countUse(IdBook, storedOwner())) NavigationService.navigate('RatingApp', { IdBook, dataApp });
+  const isDue = await countUse(IdBook, storedOwner());
+  // Who has gone on meanwhile is asked next time.
+  if (isDue && NavigationService.getCurrentScreen()?.key === askedBy) {
+    NavigationService.navigate('RatingApp', { IdBook, dataApp });
+  }
 
   if (!isOnline) return;
   const uploads = [ApiService.SendScoreApp, ApiService.SendDataThemeLog, ApiService.SendRatingApp];

@@ -1,10 +1,6 @@
-import type { ActivityRecord, ScoreMessage } from '@/core/types';
+import type { ActivityRecord, ScoreMessage } from '@/core';
 import type { Statement } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { DatabaseService } from '@/services/DatabaseService';
-import { inTurn } from '@/services/inTurn';
-import { starsOf } from '@/services/marks';
-import { insertRows } from '@/services/rows';
+import { ApiService, DatabaseService, insertRows, inTurn, starsOf } from '@/services';
 
 /** The app whose activity was played. */
 export interface PlayedApp {

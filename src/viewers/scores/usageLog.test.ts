@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { checkTable, DatabaseService } from '@/services/DatabaseService';
+import { checkTable, DatabaseService } from '@/services';
 import { countUse, neverAskAgain, type Rating, reportSoon, saveRating } from './usageLog';
 
 const app = 108;

@@ -1,6 +1,4 @@
-import type { Row } from '@/services';
-import { DatabaseService } from '@/services/DatabaseService';
-import type { Owner } from '@/services/owner';
+import { DatabaseService, type Owner, type Row } from '@/services';
 
 /** How often apps are opened, who may still be asked about them, and what users answered. */
 

@@ -1,6 +1,6 @@
 import { Maximize, Pause, Play, Volume2, VolumeOff } from 'lucide-react';
 import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
-import { useLanguage } from '@/core/store';
+import { useLanguage } from '@/core';
 import { device } from '@/platform';
 import type { CustomStyles } from './customStyles';
 import { remainingTime } from './rules';

@@ -1,5 +1,5 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { AppGlobals } from '@/core/AppGlobals';
+import { AppGlobals } from '@/core';
 import { fullScreen, logger } from '@/platform';
 import { ControlLayer, type ControlSettings, splitSettings } from './ControlLayer';
 import type { CustomStyles } from './customStyles';

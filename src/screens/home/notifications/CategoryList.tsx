@@ -1,7 +1,5 @@
-import { useLanguage } from '@/core';
-import type { NotificationCategory } from '@/core/types';
+import { type NotificationCategory, translateName, useLanguage } from '@/core';
 import { ColorIcon, type ColorIconName } from '@/img';
-import { translateName } from '@/services';
 import { badgeText } from '../badgeText';
 import styles from './CategoryList.module.css';
 import { Row } from './Row';

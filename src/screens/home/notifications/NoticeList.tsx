@@ -1,6 +1,6 @@
-import type { NotificationPayload } from '@/core/types';
+import type { NotificationPayload } from '@/core';
 import { ColorIcon, type ColorIconName } from '@/img';
-import { RichText } from '@/widgets/RichText';
+import { RichText } from '@/widgets';
 import styles from './NoticeList.module.css';
 import { cleanTitle } from './noticeCategories';
 import { Row } from './Row';

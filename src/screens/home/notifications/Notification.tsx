@@ -5,17 +5,18 @@ import {
   hostActions,
   isBusy,
   NavigationService,
-  requireNetwork,
+  type NotificationCategory,
+  type NotificationPayload,
   rest,
   tellUser,
+  UIStrings,
   useHost,
   useLanguage,
 } from '@/core';
-import type { NotificationCategory, NotificationPayload } from '@/core/types';
 import { lockPortrait, logger, useBackHandler } from '@/platform';
-import { ApiService, UIStrings } from '@/services';
+import { ApiService, requireNetwork } from '@/services';
 import { launchHost } from '@/viewers/launcher';
-import { TopToolBar } from '@/widgets/TopToolBar';
+import { TopToolBar } from '@/widgets';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
 import styles from './Notification.module.css';

@@ -1,6 +1,5 @@
-import { NavigationService } from '@/core/NavigationService';
-import { type DataApp, Tab, type ThemeShortcut } from '@/core/types';
-import { ApiService } from '@/services/ApiService';
+import { type DataApp, NavigationService, Tab, type ThemeShortcut } from '@/core';
+import { ApiService } from '@/services';
 
 /** The app that a notice speaks of, as the server describes it, with the name of its series. */
 export async function fetchNoticedApp(shortcut: ThemeShortcut): Promise<DataApp | null> {

@@ -1,5 +1,5 @@
 import { expect, it, test } from 'vitest';
-import type { NotificationPayload } from '@/core/types';
+import type { NotificationPayload } from '@/core';
 import { cleanTitle, countUnseen } from './noticeCategories';
 
 const notice = (TypeReference: number | string, IsLoaded: number | boolean) =>

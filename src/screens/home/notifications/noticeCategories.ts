@@ -1,4 +1,4 @@
-import type { NotificationCategory, NotificationPayload } from '@/core/types';
+import type { NotificationCategory, NotificationPayload } from '@/core';
 import type { ColorIconName } from '@/img';
 
 interface CategoryRow extends Omit<NotificationCategory, 'MountUnRead'> {

@@ -4,18 +4,16 @@ import {
   type HomeShellRef,
   hostActions,
   hostStore,
-  requireNetwork,
+  type LaunchHost,
+  type NotificationPayload,
   rest,
   Tab,
+  type ThemeShortcut,
   tellText,
   tellUser,
 } from '@/core';
-import type { LaunchHost, NotificationPayload, ThemeShortcut } from '@/core/types';
 import { logger } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import type { NotificationRouting } from '@/services/api/notifications';
-import { DatabaseService } from '@/services/DatabaseService';
-import { LogScreen, LogUserActivity } from '@/services/LogUserActivity';
+import { ApiService, DatabaseService, LogScreen, LogUserActivity, type NotificationRouting, requireNetwork } from '@/services';
 import { openApp, openContent } from '@/viewers/launcher';
 import { fetchNoticedApp, openClass, prepareStore } from './destinations';
 import { subjectOf } from './noticeCategories';

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { config } from '@/core/config';
-import { hostActions, hostStore, plainColors } from '@/core/store';
+import { config, hostActions, hostStore, plainColors } from '@/core';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
 
 Object.assign(config, { BaseUrlVerizizAzirivApi: 'https://api.test/' });

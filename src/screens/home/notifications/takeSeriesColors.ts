@@ -1,6 +1,6 @@
-import { hostActions, plainColors } from '@/core/store';
+import { hostActions, plainColors } from '@/core';
 import { logger } from '@/platform';
-import { ApiService } from '@/services/ApiService';
+import { ApiService } from '@/services';
 
 function takeColors({ ColorBg, ColorText }: { ColorBg: string | null; ColorText: string | null }): void {
   hostActions.updateSeriesColorBg(ColorBg || plainColors.ColorBg);

@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react';
-import type { StoreApp, StoreCategory } from '@/core/types';
+import type { StoreApp, StoreCategory } from '@/core';
 import { isListed } from '../catalogue';
 import { sizes } from '../sizes';
 import { AppsOfCategory } from './AppsOfCategory';

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { AppType, type LibraryApp } from '@/core/types';
+import { AppType, type LibraryApp } from '@/core';
 import { type Picture, StoreImages } from '@/img/AppStore';
 import styles from './AppProgressTile.module.css';
 

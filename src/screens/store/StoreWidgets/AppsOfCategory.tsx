@@ -1,12 +1,6 @@
 import { type CSSProperties, memo } from 'react';
-import { useLanguage } from '@/core';
-import type { StoreApp } from '@/core/types';
-import { type LanguageCode, UIStrings } from '@/core/UIStrings';
-import { CornerLabels } from '@/widgets/CornerLabels';
-import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { PriceTag } from '@/widgets/PriceTag';
-import { ScaleButton } from '@/widgets/ScaleButton';
-import { Star } from '@/widgets/Star';
+import { type LanguageCode, type StoreApp, UIStrings, useLanguage } from '@/core';
+import { CornerLabels, FastImageComponent, PriceTag, ScaleButton, Star } from '@/widgets';
 import { tile } from '../sizes';
 import styles from './AppsOfCategory.module.css';
 

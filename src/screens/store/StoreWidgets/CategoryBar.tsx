@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { ScaleButton } from '@/widgets/ScaleButton';
-import { useRowDrag } from '@/widgets/useRowDrag';
+import { ScaleButton, useRowDrag } from '@/widgets';
 import styles from './CategoryBar.module.css';
 
 interface Props {

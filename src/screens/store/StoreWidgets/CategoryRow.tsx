@@ -1,8 +1,7 @@
 import { ArrowRight } from 'lucide-react';
 import type { Key, ReactNode } from 'react';
 import { useHost, useLanguage } from '@/core';
-import { Button } from '@/widgets/Button';
-import { SnapRow } from '@/widgets/SnapRow';
+import { Button, SnapRow } from '@/widgets';
 import { sizes } from '../sizes';
 import { words } from '../words';
 import styles from './CategoryRow.module.css';

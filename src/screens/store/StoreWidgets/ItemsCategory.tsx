@@ -1,5 +1,5 @@
 import type { CSSProperties, Key, ReactNode } from 'react';
-import { TileGrid } from '@/widgets/TileGrid';
+import { TileGrid } from '@/widgets';
 import { sizes } from '../sizes';
 import { CategoryBar } from './CategoryBar';
 import styles from './ItemsCategory.module.css';

@@ -1,13 +1,7 @@
 import { type CSSProperties, memo } from 'react';
-import { useLanguage } from '@/core';
-import type { StoreApp } from '@/core/types';
-import { UIStrings } from '@/core/UIStrings';
+import { type StoreApp, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
-import { CornerLabels } from '@/widgets/CornerLabels';
-import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { priceOf } from '@/widgets/PriceTag';
-import { ScaleButton } from '@/widgets/ScaleButton';
-import { SnapRow } from '@/widgets/SnapRow';
+import { CornerLabels, FastImageComponent, priceOf, ScaleButton, SnapRow } from '@/widgets';
 import { sizes } from '../sizes';
 import { nameOf } from './AppsOfCategory';
 import styles from './Suggestion.module.css';

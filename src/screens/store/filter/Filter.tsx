@@ -2,21 +2,23 @@ import { Component } from 'react';
 import {
   AppGlobals,
   busy,
+  type DataSeriesHistory,
   type FilterRef,
+  type GradeSubject,
   hostActions,
   hostStore,
   leaveRegistry,
   rest,
+  type SeriesEntry,
+  type SubjectSupplements,
   Tab,
+  type TypeScreen,
   tellText,
   tellUser,
   whileBusy,
 } from '@/core';
-import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, TypeScreen } from '@/core/types';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { isOnline } from '@/services/NetworkStatus';
-import { Runs } from '@/services/Runs';
+import { ApiService, isOnline, Runs } from '@/services';
 import { ownsApps } from '../library';
 import { isSamePosition, keepPosition, readPosition } from '../position';
 import { FilterScreen } from './FilterScreen';

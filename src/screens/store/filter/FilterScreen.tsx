@@ -1,13 +1,21 @@
 import { ChevronLeft } from 'lucide-react';
 import type { CSSProperties, ReactNode } from 'react';
-import { config, plainColors, useHost, useLanguage } from '@/core';
-import type { DataSeriesHistory, GradeSubject, SeriesEntry, SubjectSupplements, SupplementEntry } from '@/core/types';
-import { translateName, UIStrings } from '@/core/UIStrings';
+import {
+  config,
+  type DataSeriesHistory,
+  type GradeSubject,
+  plainColors,
+  type SeriesEntry,
+  type SubjectSupplements,
+  type SupplementEntry,
+  translateName,
+  UIStrings,
+  useHost,
+  useLanguage,
+} from '@/core';
 import { Mascot } from '@/img';
 import { device } from '@/platform';
-import { Button } from '@/widgets/Button';
-import { FastImageComponent } from '@/widgets/FastImageComponent';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { Button, FastImageComponent, ScaleButton } from '@/widgets';
 import { CategoryBar } from '../StoreWidgets/CategoryBar';
 import { sizes } from '../sizes';
 import type { Filter, FilterState } from './Filter';

@@ -1,5 +1,5 @@
-import { config } from '@/core/config';
 import {
+  config,
   type DataSeriesHistory,
   type GradeSubject,
   type SeriesEntry,
@@ -7,11 +7,9 @@ import {
   type SupplementEntry,
   Tab,
   type TypeScreen,
-} from '@/core/types';
+} from '@/core';
 import type { Parameter } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { DatabaseService } from '@/services/DatabaseService';
-import { ownerKey, rowOwner } from '@/services/owner';
+import { ApiService, DatabaseService, ownerKey, rowOwner } from '@/services';
 
 export interface GradeEntry {
   Id: number;

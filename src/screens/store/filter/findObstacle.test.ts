@@ -1,6 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { checkTable, DatabaseService } from '@/services/DatabaseService';
-import { insertRows } from '@/services/rows';
+import { checkTable, DatabaseService, insertRows } from '@/services';
 import { findObstacle } from './findObstacle';
 
 const position = { IdGrade: 3, IdSubject: 1, IdSeries: 0, IdSupplement: 0 };

@@ -1,5 +1,5 @@
-import { type DataSeriesHistory, Tab, type TypeScreen } from '@/core/types';
-import { DatabaseService } from '@/services/DatabaseService';
+import { type DataSeriesHistory, Tab, type TypeScreen } from '@/core';
+import { DatabaseService } from '@/services';
 
 /**
  * Why a series or supplement can't be chosen now, if so. The store needs the network; the library needs it for a series

@@ -1,4 +1,4 @@
-import { type LanguageCode, UIStrings } from '@/core/UIStrings';
+import { type LanguageCode, UIStrings } from '@/core';
 
 /** Kindergarten has grades of its own. */
 const kindergarten: Record<string, string> = { 'Lớp Mầm': 'K1', 'Lớp Chồi': 'K2', 'Lớp Lá': 'K3' };

@@ -1,8 +1,7 @@
-import { type ActivityRecord, AppGlobals, type LessonRecord } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
+import { type ActivityRecord, AppGlobals, type LessonRecord, UIStrings } from '@/core';
 import { Mascot, Stars } from '@/img';
 import { showAlert } from '@/platform';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import styles from './ActivityBoard.module.css';
 import { ActivityPicture } from './ActivityPicture';
 import { EmptyBoard } from './EmptyBoard';

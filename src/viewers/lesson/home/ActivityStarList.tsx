@@ -1,5 +1,4 @@
-import { type ActivityRecord, useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
+import { type ActivityRecord, UIStrings, useLanguage } from '@/core';
 import { Stars } from '@/img';
 import styles from './ActivityStarList.module.css';
 

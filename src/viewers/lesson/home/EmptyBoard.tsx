@@ -1,5 +1,4 @@
-import { useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
+import { UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
 import styles from './EmptyBoard.module.css';
 

@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config } from '@/core';
 import glue from '@/img/GameSc/glue.svg';
 import lessonDome from '@/img/GameSc/lessonDome.svg';
 import lic1 from '@/img/GameSc/lic1.svg';

@@ -10,17 +10,15 @@ import {
   leaveRegistry,
   NavigationService,
   type ScreenProps,
+  type TextKey,
   type ThemeRecord,
   tellUser,
+  UIStrings,
   whileBusy,
 } from '@/core';
-import { type TextKey, UIStrings } from '@/core/UIStrings';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
-import { showRating } from '@/screens/rating';
-import { ApiService } from '@/services/ApiService';
-import { DatabaseService } from '@/services/DatabaseService';
-import { isOnline, isUsable, NetworkStatus } from '@/services/NetworkStatus';
-import { UpdateReduxProcessApp } from '@/viewers/scores';
+import { ApiService, DatabaseService, isOnline, isUsable, NetworkStatus } from '@/services';
+import { showRating, UpdateReduxProcessApp } from '@/viewers/scores';
 import { VideoLessonFrame } from '../player';
 import { HomeFrame } from './HomeFrame';
 import { ReportTab } from './ReportTab';

@@ -1,9 +1,8 @@
 import { BookOpen, ChartColumn, ChevronLeft, ChevronRight } from 'lucide-react';
 import { type CSSProperties, Fragment, type ReactNode } from 'react';
-import { useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
+import { UIStrings, useLanguage } from '@/core';
 import { device } from '@/platform';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import { GameScImages, picture } from './GameScImages';
 import styles from './HomeFrame.module.css';
 import type { Layout } from './views';

@@ -1,5 +1,5 @@
 import type { LessonRecord, ThemeRecord } from '@/core';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import { EmptyBoard } from './EmptyBoard';
 import { GameScImages } from './GameScImages';
 import styles from './LessonBoard.module.css';

@@ -1,7 +1,5 @@
-import { type ActivityRecord, type LessonRecord, useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
-import { ProgressCircle } from '@/widgets/ProgressCircle';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { type ActivityRecord, type LessonRecord, UIStrings, useLanguage } from '@/core';
+import { ProgressCircle, ScaleButton } from '@/widgets';
 import { GameScImages, picture } from './GameScImages';
 import styles from './LessonProgressCard.module.css';
 import { lessonPercent } from './progress';

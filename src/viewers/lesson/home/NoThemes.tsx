@@ -1,8 +1,8 @@
-import { AppGlobals, requireNetwork, useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
+import { AppGlobals, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
 import { logger } from '@/platform';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { requireNetwork } from '@/services';
+import { ScaleButton } from '@/widgets';
 import styles from './NoThemes.module.css';
 
 async function HandleTryAgain(): Promise<void> {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type ActivityRecord, type ThemeRecord, useHost } from '@/core';
-import { useRowDrag } from '@/widgets/useRowDrag';
+import { useRowDrag } from '@/widgets';
 import { ActivityStarList } from './ActivityStarList';
 import { LessonProgressCard } from './LessonProgressCard';
 import { NoThemes } from './NoThemes';

@@ -1,5 +1,4 @@
-import { type ThemeRecord, useLanguage } from '@/core';
-import { UIStrings } from '@/core/UIStrings';
+import { type ThemeRecord, UIStrings, useLanguage } from '@/core';
 import { studyStatus } from './progress';
 import styles from './StudyStatusCard.module.css';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { DataApp, ThemeRecord } from '@/core';
-import { useRowDrag } from '@/widgets/useRowDrag';
+import { useRowDrag } from '@/widgets';
 import { LessonTab } from './LessonTab';
 import { NoThemes } from './NoThemes';
 import styles from './StudyTab.module.css';

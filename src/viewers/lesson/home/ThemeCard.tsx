@@ -1,5 +1,5 @@
 import type { ThemeRecord } from '@/core';
-import { ScaleButton } from '@/widgets/ScaleButton';
+import { ScaleButton } from '@/widgets';
 import { GameScImages } from './GameScImages';
 import { getIndexShow, themePercent } from './progress';
 import styles from './ThemeCard.module.css';

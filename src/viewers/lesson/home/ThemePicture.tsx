@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import type { ThemeRecord } from '@/core';
-import { AppType } from '@/core';
+import { AppType, type ThemeRecord } from '@/core';
 import { Cover } from '@/img';
 import styles from './ThemePicture.module.css';
 

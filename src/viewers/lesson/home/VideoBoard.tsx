@@ -1,10 +1,9 @@
 import { Clock, Play, Share2, UserRound } from 'lucide-react';
 import type { CSSProperties } from 'react';
-import { type ThemeRecord, tellUser, useLanguage, type VideoLessonRecord } from '@/core';
-import { config } from '@/core/config';
+import { config, type ThemeRecord, tellUser, useLanguage, type VideoLessonRecord } from '@/core';
 import { Candy } from '@/img';
 import { copyText } from '@/platform';
-import { HoverButton } from '@/widgets/HoverButton';
+import { HoverButton } from '@/widgets';
 import { GameScImages, picture } from './GameScImages';
 import { formatTime, themePercent } from './progress';
 import styles from './VideoBoard.module.css';

@@ -1,5 +1,5 @@
 import type { ThemeRecord } from '@/core';
-import { HoverButton } from '@/widgets/HoverButton';
+import { HoverButton } from '@/widgets';
 import { GameScImages } from './GameScImages';
 import { getIndexShow } from './progress';
 import { ThemePicture } from './ThemePicture';

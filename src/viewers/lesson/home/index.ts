@@ -2,6 +2,4 @@
  * The home of lesson apps, content apps and video-lesson apps: themes, their lessons, and a report of what was done.
  * Games open in the activity player, videos in the video frame (`../player`).
  */
-
-export { ProgressCircle } from '@/widgets/ProgressCircle';
 export { GameScreenSc } from './GameScreenSc';

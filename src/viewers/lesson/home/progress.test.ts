@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ThemeRecord } from '@/core/types';
+import type { ThemeRecord } from '@/core';
 import { formatTime, getIndexShow, lessonPercent, studyStatus, themePercent } from './progress';
 
 const played = (totalhasPlay: number, totalAct: number): Pick<ThemeRecord, 'ThemeInfo'> => ({

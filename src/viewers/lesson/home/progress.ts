@@ -1,5 +1,5 @@
-import type { LessonRecord, ThemeRecord } from '@/core/types';
-import { percentOf } from '@/services/marks';
+import type { LessonRecord, ThemeRecord } from '@/core';
+import { percentOf } from '@/services';
 
 const share = (done: number, total: number) => percentOf(done, total, { decimals: 1 });
 

@@ -1,7 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { checkTable, DatabaseService } from '@/services/DatabaseService';
-import { insertRows } from '@/services/rows';
-import type { Row, TableName } from '@/services/schema';
+import { checkTable, DatabaseService, insertRows, type Row, type TableName } from '@/services';
 import { buildThemeTree, readThemes } from './themeTree';
 
 const app = { IdBook: 101, IdApplicationMg: 7, IdLevel: 9 };

@@ -1,8 +1,5 @@
-import { config } from '@/core/config';
-import type { ActivityRecord, LessonRecord, ThemeRecord } from '@/core/types';
-import { DatabaseService } from '@/services/DatabaseService';
-import { groupBy } from '@/services/groupBy';
-import { starsOf } from '@/services/marks';
+import { type ActivityRecord, config, type LessonRecord, type ThemeRecord } from '@/core';
+import { DatabaseService, groupBy, starsOf } from '@/services';
 
 /** What names an app's rows in the tables of its content. */
 interface AppKey {

@@ -1,5 +1,5 @@
-import type { LessonRecord, ThemeRecord, VideoLessonRecord } from '@/core/types';
-import { ApiService } from '@/services/ApiService';
+import type { LessonRecord, ThemeRecord, VideoLessonRecord } from '@/core';
+import { ApiService } from '@/services';
 
 /** The themes of a video-lesson app. They are kept on the server only. */
 export async function readVideoThemes(IdBook: number): Promise<ThemeRecord[]> {

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppGlobals, type LessonRecord, NavigationService, requireNetwork, type ScreenProps, tellText } from '@/core';
+import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps, tellText } from '@/core';
 import { appState, logger, useBackHandler, WebView, type WebViewRef } from '@/platform';
+import { requireNetwork } from '@/services';
 import { SaveScore } from '@/viewers/scores';
 import styles from './ContentSc.module.css';
 import { activityAt, drawingKeyAt, openCourse, type Place, preparePath, readableAddress, step, stepOut } from './course';

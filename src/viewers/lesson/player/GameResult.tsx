@@ -1,7 +1,6 @@
 import { ArrowRight, RotateCcw, X } from 'lucide-react';
 import { Component } from 'react';
-import { AppGlobals } from '@/core';
-import { config } from '@/core/config';
+import { AppGlobals, config } from '@/core';
 import { Candy, Mascot, Ribbon, Stars } from '@/img';
 import { addBackHandler, createSound, removeBackHandler, type Sound, sleep } from '@/platform';
 import styles from './GameResult.module.css';

@@ -10,7 +10,7 @@ import {
   type PenToolControlRef,
   type PenToolRef,
 } from '@/viewers/pentool';
-import { HoverButton } from '@/widgets/HoverButton';
+import { HoverButton } from '@/widgets';
 import styles from './ContentSc.module.css';
 import { buttonSize } from './PauseMenu';
 import { words } from './words';

@@ -1,7 +1,7 @@
 import { ArrowLeft, House, type LucideIcon, Pause, RotateCcw, SkipBack, SkipForward } from 'lucide-react';
 import { useLanguage } from '@/core';
 import { device } from '@/platform';
-import { HoverButton } from '@/widgets/HoverButton';
+import { HoverButton } from '@/widgets';
 import styles from './ContentSc.module.css';
 import { words } from './words';
 

@@ -11,7 +11,7 @@ import {
   type VideoLessonRecord,
 } from '@/core';
 import { lockLandscape, lockPortrait, logger, stage, WebView } from '@/platform';
-import { ApiService } from '@/services/ApiService';
+import { ApiService } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import styles from './VideoLessonFrame.module.css';
 import { videoPage } from './videoPage';

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ActivityRecord, ContentScParams, DataApp, LessonRecord } from '@/core';
-import { applySettings } from '@/core/config';
+import { type ActivityRecord, applySettings, type ContentScParams, type DataApp, type LessonRecord } from '@/core';
 import settings from '../../../../settings.json';
 import { activityAt, drawingKeyAt, openCourse, type Place, preparePath, readableAddress, step, stepOut } from './course';
 

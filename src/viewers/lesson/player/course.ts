@@ -1,5 +1,5 @@
 import type { ActivityRecord, ContentScParams, DataApp, LessonRecord, OpenedApp } from '@/core';
-import { helper } from '@/services/helper';
+import { helper } from '@/services';
 
 /**
  * A clean address: no empty steps, no missing folder names, ".." resolved but never beyond the host.

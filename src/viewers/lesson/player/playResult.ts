@@ -1,8 +1,6 @@
 import { type ActivityRecord, AppGlobals, hostActions, hostStore } from '@/core';
 import { logger } from '@/platform';
-import { ApiService } from '@/services/ApiService';
-import { starsOf } from '@/services/marks';
-import { NetworkStatus } from '@/services/NetworkStatus';
+import { ApiService, NetworkStatus, starsOf } from '@/services';
 import { addResult, readScore, storeResult, UpdateReduxProcessApp } from '@/viewers/scores';
 
 /**

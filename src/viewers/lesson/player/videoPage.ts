@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config } from '@/core';
 
 /**
  * The page that plays one video and tells how far it is. It runs on the content origin; the address reaches it as data.

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { applySettings } from '@/core/config';
-import type { VideoLessonRecord } from '@/core/types';
+import { applySettings, type VideoLessonRecord } from '@/core';
 import settings from '../../../../settings.json';
 import { videoPage } from './videoPage';
 import { themeProgress, watchedPercent } from './watching';

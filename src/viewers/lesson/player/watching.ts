@@ -1,4 +1,4 @@
-import type { ThemeRecord, VideoLessonRecord } from '@/core/types';
+import type { ThemeRecord, VideoLessonRecord } from '@/core';
 
 /** The watched part in whole percent; null for a report without times. */
 export function watchedPercent(fraction: number): number | null {

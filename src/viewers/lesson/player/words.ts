@@ -1,4 +1,4 @@
-import { UIStrings } from '@/core/UIStrings';
+import { UIStrings } from '@/core';
 
 /** Names of buttons for those who have the screen read to them, and the titles of results. English, Vietnamese. */
 export const words = {

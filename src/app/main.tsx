@@ -1,12 +1,9 @@
 import { createRoot } from 'react-dom/client';
-import { App } from './app/App';
-import { busy } from './core/busy';
-import { applySettings } from './core/config';
-import { chooseLanguage } from './core/setLanguage';
-import { hostStore } from './core/store';
-import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from './platform';
-import { connect } from './services/connection';
-import './app/theme.css';
+import { applySettings, busy, chooseLanguage, hostStore } from '@/core';
+import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
+import { connect } from '@/services';
+import { App } from './App';
+import './theme.css';
 
 /** The page asks for this file together with the script. */
 async function readSettings(): Promise<void> {
@@ -43,7 +40,7 @@ async function start() {
     connect().catch(() => {});
   });
   await readSettings();
-  const { Screens } = await import('./app/Screens');
+  const { Screens } = await import('./Screens');
   await isDeviceReady;
   root.render(
     <App>

@@ -1,4 +1,5 @@
-/** What the app and its service worker tell each other about notifications. */
+/** What the app and its service worker tell each other. */
+
 export interface PushMessage {
   title: string;
   body: string;
@@ -16,3 +17,9 @@ export interface OpenedMessage {
  */
 export type OpenedCache = 'opened-notifications';
 export type OpenedParameter = 'notification';
+
+/** Pictures that the page has shown before this worker looked after it. */
+export interface ShownPictures {
+  kind: 'shown';
+  urls: string[];
+}

@@ -1,0 +1,23 @@
+/** What several screens draw with. */
+export { BannerCarousel } from './BannerCarousel';
+export { Button } from './Button';
+export { CornerLabels } from './CornerLabels';
+export { FastImageComponent } from './FastImageComponent';
+export type { Size } from './fitPicture';
+export { HoverButton } from './HoverButton';
+export { DownloadLoadingOverlay, LoadingOverlay } from './LoadingOverlay';
+export { NoticePage } from './NoticePage';
+export { PriceTag, priceOf } from './PriceTag';
+export { ProgressCircle } from './ProgressCircle';
+export { PullToRefresh } from './PullToRefresh';
+export { VideoPlayer, type VideoPlayerRef } from './player';
+export { RenderWave } from './RenderWave';
+export { RichText } from './RichText';
+export { ScaleButton } from './ScaleButton';
+export { SnapRow } from './SnapRow';
+export { createStack } from './StackNavigator';
+export { Star } from './Star';
+export { TileGrid } from './TileGrid';
+export { TitleBand } from './TitleBand';
+export { TopToolBar } from './TopToolBar';
+export { useRowDrag } from './useRowDrag';
