@@ -4,6 +4,7 @@ import { DatabaseService } from './DatabaseService';
 import { helper } from './helper';
 import { insertRows } from './rows';
 import type { Row } from './schema';
+import { send } from './send';
 
 type LogRow = Row<'LogUserActivity'>;
 type Kind = 'activity' | 'exception';
@@ -128,11 +129,11 @@ async function add(kind: Kind, values: Partial<LogRow>): Promise<void> {
     ...values,
   };
   await DatabaseService.transaction(insertRows('LogUserActivity', [row]));
-  void send(kind);
+  void sendWaiting(kind);
 }
 
 /** Sends the oldest waiting records; false when that failed. They are deleted once the server has confirmed them. */
-async function send(kind: Kind): Promise<boolean> {
+async function sendWaiting(kind: Kind): Promise<boolean> {
   if (running[kind]) return true;
   running[kind] = true;
   const { waiting, path, sender, toRecord } = kinds[kind];
@@ -141,19 +142,19 @@ async function send(kind: Kind): Promise<boolean> {
       `SELECT * FROM LogUserActivity WHERE IsSend = 0 AND ${waiting} ORDER BY Id LIMIT ${mostAtOnce}`,
     );
     if (rows.length === 0) return true;
-    const response = await fetch(config.BaseLogUrl + path, {
+    const { status, text } = await send({
+      address: config.BaseLogUrl + path,
       method: 'POST',
       headers: { 'Content-Type': 'application/json;charset=UTF-8', Authorization: config.AuthorizeLogAPI },
       body: JSON.stringify({ data: rows.map(toRecord) }),
-      signal: AbortSignal.timeout(config.TimeOutAPI),
     });
-    const answer = response.status === 200 ? await response.json() : null;
+    const answer = status === 200 ? JSON.parse(text) : null;
     if (answer?.succeeded === true || answer?.Succeeded === true || answer?.code === 1) {
       await DatabaseService.transaction(
         rows.map(({ Id }) => ({ sql: 'DELETE FROM LogUserActivity WHERE Id = ?', parameters: [Id] })),
       );
     } else {
-      logger.warn(`${sender} refused: `, response.status, answer);
+      logger.warn(`${sender} refused: `, status, answer);
     }
     return true;
   } catch (error) {
@@ -197,6 +198,6 @@ export const LogUserActivity = {
     }
   },
 
-  sendLogActivity: () => send('activity'),
-  sendLogException: () => send('exception'),
+  sendLogActivity: () => sendWaiting('activity'),
+  sendLogException: () => sendWaiting('exception'),
 };

@@ -15,4 +15,5 @@ export { Runs } from './Runs';
 export { requireNetwork } from './requireNetwork';
 export { insertRows } from './rows';
 export type { Row, TableName } from './schema';
+export { send, type WebAnswer, type WebRequest } from './send';
 export { loadFacts, loadFactsOfApp, type SeriesFacts } from './seriesFacts';

@@ -1,5 +1,6 @@
 import { AppGlobals, config, hostActions, UIStrings } from '@/core';
 import { type AlertButton, device, exitApp, keyValue, logger, openOutside, showAlert, sleep } from '@/platform';
+import { send } from '@/services';
 
 const skipKey = 'TimeSkipUpdate';
 const tries = 3;
@@ -20,8 +21,7 @@ async function fetchStoreVersion(): Promise<string | null> {
     // Each system has a store of its own, and its own newest version.
     const address = new URL(config.storeVersionAddress);
     address.searchParams.set('system', device.system);
-    const answer = await fetch(address, { cache: 'no-store', signal: AbortSignal.timeout(config.TimeOutAPI) });
-    const { version } = await answer.json();
+    const { version } = JSON.parse((await send({ address })).text);
     return typeof version === 'string' ? version : null;
   } catch (error) {
     logger.warn('Version in the store:', error);

@@ -1,6 +1,7 @@
 import { AppGlobals, config } from '@/core';
 import { keyValue, logger } from '@/platform';
 import { type Owner, ownerField, ownerPath } from '../owner';
+import { send } from '../send';
 
 /** Everything that the operations of `ApiService` share: servers, headers, form bodies, answers and how a failure ends. */
 
@@ -88,26 +89,19 @@ export function formOf(body: FormRecord | FormRecord[]): URLSearchParams {
 }
 
 /** Sends a request and reads the answer as JSON. The HTTP status decides nothing: servers answer errors as envelopes too. */
-export async function request<Result>({
-  server,
-  method = 'GET',
-  path,
-  headers,
-  body,
-  patience = config.TimeOutAPI,
-}: ApiRequest): Promise<Result> {
-  const response = await fetch(addressOf(server, path), {
+export async function request<Result>({ server, method = 'GET', path, headers, body, patience }: ApiRequest): Promise<Result> {
+  const { status, text } = await send({
+    address: addressOf(server, path),
     method,
     headers: headersOf(headers),
     body: body && !(body instanceof FormData) ? formOf(body) : body,
-    signal: AbortSignal.timeout(patience),
+    patience,
   });
-  const text = await response.text();
   try {
     return JSON.parse(text);
   } catch {
     // The parser's own message quotes the answer, which may hold a token.
-    throw new Error(`The answer (status ${response.status}) is not JSON.`);
+    throw new Error(`The answer (status ${status}) is not JSON.`);
   }
 }
 
