@@ -3,6 +3,7 @@ import { mkdtempSync, readdirSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Page } from '@playwright/test';
+import { test as testWithBack } from './backButton';
 import { expect, test } from './host';
 import { follow, linkTo, start } from './steps';
 
@@ -29,21 +30,41 @@ test('a second tab hands on the link it was opened with, and waits its turn', as
   await expect(library(second)).toBeVisible();
 });
 
-test("the browser's Back never leaves the app while it has something to close", async ({ page }) => {
-  await start(page);
-  await library(page).tap();
-  // While the library loads, the app takes no Back.
-  await expect(page.getByRole('status')).toBeHidden();
-  const question = page.getByRole('alertdialog', { name: 'Cảnh báo' });
-  // The first press may close the filter of the library; every other one asks whether to leave.
-  await page.evaluate(() => history.back());
-  for (let press = 0; press < 20; press++) {
-    if (await question.isVisible()) await question.getByRole('button', { name: 'Hủy' }).tap();
-    await expect(question).toBeHidden();
-    await page.evaluate(() => history.back());
-    await expect(question).toBeVisible();
-  }
-});
+testWithBack(
+  'the browser’s Back closes one thing at a time, then asks, and leaves only after that',
+  async ({ page, pressBack }) => {
+    await page.goto('/?before');
+    await start(page);
+    const app = page.getByRole('heading', { name: 'Trò chơi Sunny Road' });
+    await page
+      .getByRole('button', { name: /Trò chơi Sunny Road/ })
+      .first()
+      .tap();
+    await page.getByRole('button', { name: 'Tất cả nhận xét' }).tap();
+    await page
+      .getByRole('button', { name: /Khánh Linh/ })
+      .first()
+      .tap();
+    const review = page.getByRole('dialog', { name: 'Chưa có bài của sách cũ' });
+    await expect(review).toBeVisible();
+    for (const closed of [review, page.getByRole('button', { name: /Khánh Linh/ }).nth(1), app]) {
+      await pressBack();
+      await expect(closed).toBeHidden();
+    }
+
+    const question = page.getByRole('alertdialog', { name: 'Cảnh báo' });
+    for (let press = 0; press < 20; press++) {
+      await pressBack();
+      await question.getByRole('button', { name: 'Hủy' }).tap();
+      await expect(question).toBeHidden();
+    }
+    await pressBack();
+    await question.getByRole('button', { name: 'OK' }).tap();
+    await expect(page.getByText('Pelorin đã đóng.')).toBeVisible();
+    await pressBack();
+    await expect(page).toHaveURL('/?before');
+  },
+);
 
 /** What the command says when it can't start. */
 function startCommand(folder: string, port: string): Promise<{ code: number | null; said: string }> {

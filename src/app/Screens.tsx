@@ -1,7 +1,7 @@
 import { BaseNavigationContainer, createNavigationContainerRef } from '@react-navigation/core';
 import { useLayoutEffect, useState } from 'react';
 import { AppGlobals, describeError, NavigationService, type RouteName } from '@/core';
-import { appState, device, keepAwake, links, logger, onScriptError, setBackFallback } from '@/platform';
+import { appState, device, keepAwake, links, logger, onScriptError } from '@/platform';
 import { LogUserActivity } from '@/services';
 import { DeepLinkHandler } from './DeepLinkHandler';
 import { DialogConformLogin } from './DialogConformLogin';
@@ -30,17 +30,11 @@ function onRouteChange(): void {
   applyLock(lockOfRoute(route));
 }
 
-function goBack(): boolean {
-  NavigationService.pop();
-  return true;
-}
-
 /** What exists once above all screens. Answers what takes it down. */
 function start(): () => void {
   AppGlobals.HasNotch = device.hasNotch;
   keepAwake(true);
   NavigationService.setTopLevelNavigator(navigation);
-  setBackFallback(goBack);
   const open = (url: string | null) => void DeepLinkHandler.handleOpenURL({ url });
   const releases = [
     watchDatabase(),

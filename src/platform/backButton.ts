@@ -1,20 +1,22 @@
-import { BackList } from './backList';
+import { BackList, type RouteStack } from './backList';
+import { watchHistory } from './browserHistory';
 import { logger } from './logger';
 
 type Handler = () => boolean;
 
 const list = new BackList();
 
-/** Asked when Back is pressed, the newest first; true ends the walk. Belongs to the route on top at this moment. */
+/** Asked when Back is pressed, the newest first; true ends the walk. Belongs to the screen that is shown at this moment. */
 export const addBackHandler = (handler: Handler): (() => void) => list.add(handler);
 export const removeBackHandler = (handler: Handler): void => list.remove(handler);
 /** For what lies above every screen. */
 export const addBackHandlerAbove = (handler: Handler): (() => void) => list.add(handler, true);
 
-/** Told by the root stack while it draws a new top route, so that the route's own handlers find it set. */
-export const setTopRoute = (key: string): void => list.setTopRoute(key);
-/** What happens when no handler claims the press: the root stack goes back. */
-export const setBackFallback = (handler: Handler): void => list.setFallback(handler);
+/**
+ * Told by every stack of screens with each change of its routes, before their new screens install handlers.
+ * When no handler of its shown screen claims a press, the stack goes back. Answers what takes it away.
+ */
+export const addRouteStack = (stack: RouteStack): (() => void) => list.addStack(stack);
 
 export function pressBack(): void {
   try {
@@ -24,22 +26,11 @@ export function pressBack(): void {
   }
 }
 
-const guard = 'guard';
-let isGuarded = false;
 let lastPressByFullScreen = 0;
 
-/**
- * Makes the browser's Back a press of this button: one entry stands above the app's own in the history,
- * and is put back as soon as the browser leaves it.
- */
-export function guardHistory(): void {
-  if (isGuarded) return;
-  isGuarded = true;
-  const put = () => history.pushState(guard, '');
-  if (history.state !== guard) put();
-  window.addEventListener('popstate', ({ state }) => {
-    if (state === guard) return;
-    put();
+/** Makes the browser's Back and Escape presses of this button. */
+export function listenForBack(): void {
+  watchHistory(() => {
     if (performance.now() - lastPressByFullScreen > 100) pressBack();
   });
   window.addEventListener('keydown', (event) => {

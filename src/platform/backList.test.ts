@@ -5,43 +5,40 @@ import { BackList } from './backList';
 function setUp() {
   const list = new BackList();
   const asked: string[] = [];
-  const handler = (name: string, claims: boolean) => () => {
-    asked.push(name);
-    return claims;
-  };
+  const handler =
+    (name: string, claims = false) =>
+    () => {
+      asked.push(name);
+      return claims;
+    };
   const press = () => {
     asked.length = 0;
     list.press();
     return asked.join(' ');
   };
-  list.setFallback(handler('stack', true));
-  return { list, handler, press };
+  /** Draws a stack with these routes, in place of what it showed before. */
+  const closings = new Map<string, () => void>();
+  const show = (stack: string, routes: string, host?: string) => {
+    closings.get(stack)?.();
+    const open = routes.split(' ');
+    closings.set(stack, list.addStack({ host, routes: open, goBack: handler(stack, open.length > 1) }));
+  };
+  return { list, handler, press, show };
 }
 
 test('a press goes to the newest handler first and ends at the one that claims it', () => {
-  const { list, handler, press } = setUp();
+  const { list, handler, press, show } = setUp();
+  show('root', 'home');
   const shell = handler('shell', true);
   list.add(shell);
-  list.add(handler('panel', false));
+  list.add(handler('panel'));
   const closeDialog = list.add(handler('dialog', true));
   list.add(shell);
   expect(press()).toBe('dialog');
   closeDialog();
   expect(press()).toBe('panel shell');
   list.remove(shell);
-  expect(press()).toBe('panel stack');
-});
-
-test('the route on top comes before those below it, and what lies above every screen before all', () => {
-  const { list, handler, press } = setUp();
-  list.setTopRoute('viewer');
-  list.add(handler('viewer', false));
-  list.add(handler('alert', false), true);
-  list.setTopRoute('home');
-  // A screen below may install its handler late.
-  list.add(handler('home', false));
-  list.setTopRoute('viewer');
-  expect(press()).toBe('alert viewer home stack');
+  expect(press()).toBe('panel root');
 });
 
 test('a handler that was taken away during the press is not asked', () => {
@@ -51,5 +48,37 @@ test('a handler that was taken away during the press is not asked', () => {
     closeScreen();
     return false;
   });
-  expect(press()).toBe('stack');
+  expect(press()).toBe('');
+});
+
+test('the shown screen is asked, then its own stack, then the screen and the stack around it', () => {
+  const { list, handler, press, show } = setUp();
+  show('root', 'home');
+  list.add(handler('home'));
+  list.add(handler('alert'), true);
+  show('root', 'home app');
+  list.add(handler('app'));
+  show('inner', 'menu', 'app');
+  list.add(handler('menu'));
+  show('inner', 'menu word', 'app');
+  list.add(handler('word'));
+
+  const cases: [what: string, change: () => void, asked: string][] = [
+    ['a screen inside an opened app', () => {}, 'alert word inner'],
+    ['its first screen', () => show('inner', 'menu', 'app'), 'alert menu inner app word root'],
+    ['a notice over the app', () => show('root', 'home app notice'), 'alert word root'],
+    ['the app again', () => show('root', 'home app'), 'alert menu inner app word root'],
+  ];
+  for (const [what, change, asked] of cases) {
+    change();
+    expect(press(), what).toBe(asked);
+  }
+});
+
+test('a screen that installs its handler late, under another one, is heard once that is closed', () => {
+  const { list, handler, press, show } = setUp();
+  show('root', 'home intro');
+  list.add(handler('home', true));
+  show('root', 'home');
+  expect(press()).toBe('home');
 });

@@ -66,9 +66,6 @@ async function openForTests(): Promise<{ execute: Execute; close(): void }> {
 }
 
 async function openInWorker(name: string, prefilled?: string): Promise<{ execute: Execute; close(): void }> {
-  // Without this a full phone may throw the pupil's work away.
-  void navigator.storage.persist?.().catch(() => false);
-
   const worker = new Worker(new URL('./database.worker.ts', import.meta.url), { type: 'module' });
   const waiting = new Map<number, { resolve(results: Result[]): void; reject(error: unknown): void }>();
   let count = 0;

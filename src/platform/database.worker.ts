@@ -43,7 +43,17 @@ async function keep(write: () => number | Promise<number>): Promise<void> {
   }
 }
 
+/** Some browsers have no private files at all, as in a private window: trying for long would only keep the user waiting. */
+async function lookForFiles(): Promise<void> {
+  try {
+    await navigator.storage.getDirectory();
+  } catch (error) {
+    throw new DatabaseError('unavailable', undefined, { cause: error });
+  }
+}
+
 async function open(name: string, prefilled?: string) {
+  await lookForFiles();
   const sqlite = await sqlite3InitModule();
   const file = `/${name}`;
   for (let attempt = 1; ; attempt++) {

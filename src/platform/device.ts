@@ -1,4 +1,5 @@
 import { keyValue } from './keyValue';
+import { logger } from './logger';
 import { overrides } from './overrides';
 import { isAppleDevice, stage } from './screenSize';
 
@@ -41,8 +42,17 @@ export const device = {
 
 /** Bytes that the app may still store. */
 export async function freeSpace(): Promise<number | null> {
-  if (overrides.free !== undefined) return Number(overrides.free);
+  if (overrides.free !== undefined) return overrides.free;
   if (!inBrowser) return null;
   const { quota, usage } = (await navigator.storage?.estimate?.()) ?? {};
   return quota === undefined ? null : quota - (usage ?? 0);
+}
+
+/** Without the user's leave a full device may throw the pupil's work away. Some browsers ask the user, so it needs a good moment. */
+export async function keepStorage(): Promise<void> {
+  try {
+    await navigator.storage?.persist?.();
+  } catch (error) {
+    logger.warn('Lasting storage:', error);
+  }
 }

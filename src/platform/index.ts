@@ -1,5 +1,5 @@
 export { type AlertButton, showAlert } from './alert';
-export { addBackHandler, addBackHandlerAbove, removeBackHandler, setBackFallback, setTopRoute } from './backButton';
+export { addBackHandler, addBackHandlerAbove, addRouteStack, removeBackHandler } from './backButton';
 export { setContentOrigin } from './contentBridge';
 export {
   type Database,
@@ -10,7 +10,7 @@ export {
   type SqlValue,
   type Statement,
 } from './database';
-export { device, freeSpace } from './device';
+export { device, freeSpace, keepStorage } from './device';
 export { files } from './files';
 export { keyValue } from './keyValue';
 export { say } from './language';

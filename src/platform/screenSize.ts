@@ -1,5 +1,5 @@
 import { keyValue } from './keyValue';
-import { asked, overrides } from './overrides';
+import { overrides } from './overrides';
 
 const inBrowser = typeof document !== 'undefined';
 const agent = inBrowser ? navigator.userAgent : '';
@@ -16,7 +16,8 @@ const tablet = { long: 1024, short: 768 };
 /** Logical size of the screen that the app draws for, known once, at the start. */
 function measure(): { long: number; short: number } {
   if (isHandheld) return sort(screen.width, screen.height);
-  const size = asked.get('screen');
+  // In a frame of a shown page the address is that page's wish, not the user's.
+  const size = inBrowser && parent === window ? new URLSearchParams(location.search).get('screen') : null;
   if (size !== null) keyValue.set('screen', size);
   const [, width, height] = /^(\d{3,4})x(\d{3,4})$/.exec(size ?? keyValue.get('screen') ?? '') ?? [];
   if (width && height) return sort(Number(width), Number(height));

@@ -1,7 +1,9 @@
-import { guardHistory } from './backButton';
+import { listenForBack } from './backButton';
+import { leaveHistory } from './browserHistory';
 import { say } from './language';
 import { showPlainPage } from './plainPage';
 import { claimTab } from './singleTab';
+import { sleep } from './sleep';
 import type { ShownPictures } from './workerMessages';
 
 const closedKey = 'closed';
@@ -42,7 +44,7 @@ export async function startDevice(): Promise<void> {
     return new Promise(() => {});
   }
   await claimTab();
-  guardHistory();
+  listenForBack();
 }
 
 /**
@@ -73,12 +75,13 @@ export async function keepForOffline(): Promise<void> {
 }
 
 /** Closes the window where the browser allows it; else the app ends on a plain page with a way back. */
-export function exitApp(): void {
+export async function exitApp(): Promise<void> {
   window.close();
-  setTimeout(() => {
-    sessionStorage.setItem(closedKey, '1');
-    location.reload();
-  }, 150);
+  await sleep(150);
+  // A browser that doesn't move must not keep the user here.
+  await Promise.race([leaveHistory(), sleep(500)]);
+  sessionStorage.setItem(closedKey, '1');
+  location.reload();
 }
 
 export function restartApp(): void {

@@ -2,12 +2,13 @@ import {
   createNavigatorFactory,
   type DefaultNavigatorOptions,
   type EventMapBase,
+  NavigationRouteContext,
   type ParamListBase,
   useNavigationBuilder,
 } from '@react-navigation/core';
-import { type StackNavigationState, StackRouter, type StackRouterOptions } from '@react-navigation/routers';
-import { useLayoutEffect, useState } from 'react';
-import { setTopRoute } from '@/platform';
+import { StackActions, type StackNavigationState, StackRouter, type StackRouterOptions } from '@react-navigation/routers';
+import { useContext, useLayoutEffect, useState } from 'react';
+import { addRouteStack } from '@/platform';
 import styles from './StackNavigator.module.css';
 
 type Props = DefaultNavigatorOptions<
@@ -22,12 +23,17 @@ type Props = DefaultNavigatorOptions<
 
 /** Keeps the screens below the top one mounted, and hidden, so that going back finds them as they were left. */
 function StackNavigator(props: Props) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(StackRouter, props);
   const [last, setLast] = useState({ index: state.index, wentBack: false });
   if (last.index !== state.index) setLast({ index: state.index, wentBack: state.index < last.index });
+  const goBack = () => {
+    if (state.index === 0) return false;
+    navigation.dispatch({ ...StackActions.pop(), target: state.key });
+    return true;
+  };
   return (
     <NavigationContent>
-      <TopRoute name={state.routes[state.index]?.key ?? ''} />
+      <OpenRoutes routes={state.routes.map(({ key }) => key)} goBack={goBack} />
       {state.routes.map((route, index) => (
         <section
           key={route.key}
@@ -44,8 +50,10 @@ function StackNavigator(props: Props) {
 }
 
 /** Stands before the screens, so that its effect runs before theirs: a new screen's back handlers then belong to it. */
-function TopRoute({ name }: { name: string }) {
-  useLayoutEffect(() => setTopRoute(name), [name]);
+function OpenRoutes({ routes, goBack }: { routes: string[]; goBack(): boolean }) {
+  const host = useContext(NavigationRouteContext)?.key;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both are new with every drawing, and change with the routes only
+  useLayoutEffect(() => addRouteStack({ host, routes, goBack }), [host, routes.join()]);
   return null;
 }
 

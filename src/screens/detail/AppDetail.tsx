@@ -18,7 +18,7 @@ import {
   tellUser,
   UIStrings,
 } from '@/core';
-import { addBackHandler, logger, removeBackHandler, share } from '@/platform';
+import { addBackHandler, keepStorage, logger, removeBackHandler, share } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';
 import { ApiService, LogScreen, LogUserActivity, Runs, requireNetwork } from '@/services';
@@ -244,6 +244,8 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
 
     const isOld = this.visits.begin();
     const isAdded = await addToLibrary(app);
+    // From now on there is work to lose.
+    if (isAdded) void keepStorage();
     // The page that loads again knows whether the app is in the library now.
     if (!isOld()) void this.Show(app);
     void AppGlobals.Ref.AppStore?.GetListSuggestion();

@@ -25,12 +25,12 @@ export function videoPage(address: string): string | null {
   const { address, picture } = ${data};
   const add = (kind, fields) => document.body.appendChild(Object.assign(document.createElement(kind), fields));
   if (navigator.onLine) {
-    const video = add('video', { controls: true, autoplay: true, playsInline: true, disablePictureInPicture: true });
+    const video = add('video', { controls: true, playsInline: true, disablePictureInPicture: true });
     video.setAttribute('controlslist', 'nodownload nofullscreen');
     video.ontimeupdate = () => sendScore(JSON.stringify({ IsVideo: true, duration: video.duration, currentTime: video.currentTime }));
     video.onended = () => sendScore(JSON.stringify({ IsVideo: true }));
     video.appendChild(Object.assign(document.createElement('source'), { src: address, type: 'video/mp4' }));
-    // Before the first tap a browser may refuse to start anything with sound.
+    // Before the first tap a browser may refuse to start anything with sound. "autoplay" would keep Firefox from trying again.
     const play = () => video.play().catch(({ name }) => name === 'NotAllowedError' && setTimeout(play, 300));
     play();
   } else {
