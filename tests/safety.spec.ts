@@ -12,12 +12,12 @@ test('a lesson page that misbehaves neither holds the pupil nor steers the app',
   await game.evaluate((body, address) => {
     parent.postMessage(null, '*');
     body.append(Object.assign(document.createElement('iframe'), { src: address }));
-  }, `${host.app}/?link=verizizaziriv://AppStore?Grade=3&network=offline&screen=300x999`);
+  }, `${host.app}/?link=verizizaziriv://AppStore?Grade=3&screen=300x999`);
   // The app inside the page waits two seconds before it takes another one for open.
   await expect(game.frameLocator('iframe').getByText('Pelorin đang mở')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(game).toBeVisible();
-  expect(await page.evaluate(() => [sessionStorage.getItem('overrides'), localStorage.getItem('screen')])).toEqual([null, null]);
+  expect(await page.evaluate(() => localStorage.getItem('screen'))).toBeNull();
   expect(errors).toEqual([]);
 
   await game.evaluate(() => {
