@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { hostStore } from '@/core';
 import { Stage } from '@/platform';
 import { EmptyHome } from '@/screens/home';
 import { DownloadLoadingOverlay, LoadingOverlay } from '@/widgets';
@@ -8,12 +6,10 @@ import { DownloadLoadingOverlay, LoadingOverlay } from '@/widgets';
 /** The stage with its busy cards. While the screens are on their way, it shows the tab bar that they begin with. */
 export function App({ children = <EmptyHome /> }: { children?: ReactNode }) {
   return (
-    <Provider store={hostStore}>
-      <Stage>
-        {children}
-        <LoadingOverlay />
-        <DownloadLoadingOverlay />
-      </Stage>
-    </Provider>
+    <Stage>
+      {children}
+      <LoadingOverlay />
+      <DownloadLoadingOverlay />
+    </Stage>
   );
 }

@@ -1,4 +1,5 @@
-import { combineReducers, legacy_createStore } from 'redux';
+import { joinSlices } from './defineSlice';
+import { makeStore } from './makeStore';
 import { AppVersion } from './slices/AppVersion';
 import { appDetail } from './slices/appDetail';
 import { appProcess } from './slices/appProcess';
@@ -25,32 +26,32 @@ import { starInfo } from './slices/starInfo';
 import { suggestions } from './slices/suggestions';
 import { themes } from './slices/themes';
 
-export const hostRootReducer = combineReducers({
-  appStoreData: appStoreData.reducer,
-  starInfo: starInfo.reducer,
-  loading: loading.reducer,
-  loadingDownload: loadingDownload.reducer,
-  themes: themes.reducer,
-  gradeMap: gradeMap.reducer,
-  notification: notification.reducer,
-  navigation: navigation.reducer,
-  avatar: avatar.reducer,
-  chat: chat.reducer,
-  lesson: lesson.reducer,
-  dataPage: dataPage.reducer,
-  bookToday: bookToday.reducer,
-  generalInfo: generalInfo.reducer,
-  previewComponent: previewComponent.reducer,
-  appProcess: appProcess.reducer,
-  cDRom: cDRom.reducer,
-  appDetail: appDetail.reducer,
-  notchBar: notchBar.reducer,
-  suggestions: suggestions.reducer,
-  AppVersion: AppVersion.reducer,
-  seriesColors: seriesColors.reducer,
-  language: language.reducer,
-  SafeAreaInsets: SafeAreaInsets.reducer,
-  lmsApp: lmsApp.reducer,
+const slices = joinSlices({
+  appStoreData,
+  starInfo,
+  loading,
+  loadingDownload,
+  themes,
+  gradeMap,
+  notification,
+  navigation,
+  avatar,
+  chat,
+  lesson,
+  dataPage,
+  bookToday,
+  generalInfo,
+  previewComponent,
+  appProcess,
+  cDRom,
+  appDetail,
+  notchBar,
+  suggestions,
+  AppVersion,
+  seriesColors,
+  language,
+  SafeAreaInsets,
+  lmsApp,
 });
 
 /** Creators whose actions no slice answers yet. */
@@ -64,36 +65,18 @@ const unanswered = {
 };
 
 /** Every action of the host store, as plain functions from their parameters to the action. */
-export const Actions = {
-  ...appStoreData.actions,
-  ...starInfo.actions,
-  ...loading.actions,
-  ...loadingDownload.actions,
-  ...themes.actions,
-  ...gradeMap.actions,
-  ...notification.actions,
-  ...navigation.actions,
-  ...avatar.actions,
-  ...chat.actions,
-  ...lesson.actions,
-  ...dataPage.actions,
-  ...bookToday.actions,
-  ...generalInfo.actions,
-  ...previewComponent.actions,
-  ...appProcess.actions,
-  ...cDRom.actions,
-  ...appDetail.actions,
-  ...notchBar.actions,
-  ...suggestions.actions,
-  ...AppVersion.actions,
-  ...seriesColors.actions,
-  ...language.actions,
-  ...SafeAreaInsets.actions,
-  ...lmsApp.actions,
-  ...unanswered,
-};
+export const Actions = { ...slices.actions, ...unanswered };
+export const hostRootReducer = slices.reducer;
 
 /** State that several host screens share. Nothing of it is stored. */
-export const hostStore = legacy_createStore(hostRootReducer);
+export const {
+  store: hostStore,
+  actions: hostActions,
+  use: useHost,
+  connect: connectHost,
+} = makeStore({ reducer: hostRootReducer, actions: Actions });
 
 export type HostState = ReturnType<typeof hostStore.getState>;
+
+/** The display language, 0 English or 1 Vietnamese: `UIStrings.Close[useLanguage()]`. */
+export const useLanguage = () => useHost((state) => state.language.languageCode);

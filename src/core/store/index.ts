@@ -1,5 +1,15 @@
-export * from './connect';
-export { Actions, type HostState, hostRootReducer, hostStore } from './hostStore';
+export { defineSlice, joinSlices, layOverRecords, setData, unchanged } from './defineSlice';
+export {
+  Actions,
+  connectHost,
+  type HostState,
+  hostActions,
+  hostRootReducer,
+  hostStore,
+  useHost,
+  useLanguage,
+} from './hostStore';
+export { type ConnectedProps, makeStore } from './makeStore';
 export type { PreviewItem } from './slices/previewComponent';
 export type { Insets } from './slices/SafeAreaInsets';
 export { plainColors } from './slices/seriesColors';
