@@ -27,13 +27,13 @@ export {
 } from './orientation';
 export { pickPicture, pictureSize, resizePicture } from './pictures';
 export { showPlainPage } from './plainPage';
+export { createSound, fractionOf, Playback, type PlaybackSettings, type PlaybackState, playOnce } from './playback';
 export { type PushMessage, push } from './push';
 export { appState, fullScreen, keepAwake, keyboard } from './screen';
 export { stage } from './screenSize';
 export { onScriptError } from './scriptErrors';
 export { copyText, openFile, openOutside, share } from './sharing';
 export { sleep } from './sleep';
-export { createSound, playOnce, type Sound } from './sound';
 export { speak } from './speech';
 export { Stage } from './stage';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';

@@ -10,7 +10,7 @@ export { NoticePage } from './NoticePage';
 export { PriceTag, priceOf } from './PriceTag';
 export { ProgressCircle } from './ProgressCircle';
 export { PullToRefresh } from './PullToRefresh';
-export { VideoPlayer, type VideoPlayerRef } from './player';
+export { timeText, usePlayback, VideoPlayer, type VideoPlayerRef } from './player';
 export { RenderWave } from './RenderWave';
 export { RichText } from './RichText';
 export { ScaleButton } from './ScaleButton';

@@ -1,11 +1,10 @@
 import { Maximize, Pause, Play, Volume2, VolumeOff } from 'lucide-react';
 import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useLanguage } from '@/core';
-import { device } from '@/platform';
+import { device, type Playback, type PlaybackState } from '@/platform';
 import type { CustomStyles } from './customStyles';
 import { remainingTime } from './rules';
 import { SeekBar, Track } from './SeekBar';
-import type { Playback } from './VideoPlayer';
 import styles from './VideoPlayer.module.css';
 
 /** How the controls behave; every one is optional. */
@@ -42,18 +41,17 @@ export function splitSettings<Props extends ControlSettings>({
 }
 
 interface Props extends ControlSettings {
+  state: PlaybackState;
   playback: Playback;
   isMuted: boolean;
   hasMuteButton: boolean;
   /** Width of the video by its height. */
   aspect: number;
   customStyles: CustomStyles;
-  onTogglePlay(): void;
+  /** Told before the player changes. */
+  onPlayPress?(): void;
   onToggleMute(): void;
   onFullScreen(): void;
-  onDragStart(): void;
-  onDrag(fraction: number): void;
-  onDragEnd(isPlaying: boolean): void;
 }
 
 const words = {
@@ -71,6 +69,7 @@ const hasFullScreen = device.system !== 'android';
 
 /** What lies over the video: a bar with buttons that hides itself, and a thin line in its place. */
 export function ControlLayer({
+  state,
   playback,
   isMuted,
   hasMuteButton,
@@ -85,12 +84,12 @@ export function ControlLayer({
   fullScreenOnLongPress = false,
   onShowControls,
   onHideControls,
-  onTogglePlay,
+  onPlayPress,
   onToggleMute,
   onFullScreen,
-  ...drag
 }: Props) {
-  const { isPlaying, progress, currentTime, duration } = playback;
+  const { progress, currentTime, duration } = state;
+  const isPlaying = state.isPlaying && !state.isSeeking;
   const language = useLanguage();
   const [isShown, setShown] = useState(!hideControlsOnStart);
   const pressedAt = useRef(0);
@@ -114,7 +113,9 @@ export function ControlLayer({
   }, []);
 
   const togglePlay = () => {
-    onTogglePlay();
+    onPlayPress?.();
+    if (isPlaying) playback.pause();
+    else playback.play();
     show();
   };
   const press = (event: { timeStamp: number }) => {
@@ -161,15 +162,12 @@ export function ControlLayer({
             custom.playControl,
           )}
           <SeekBar
-            {...drag}
+            state={state}
             playback={playback}
             label={words.position[language]}
             custom={custom}
             isFixed={disableSeek}
-            onDragEnd={(wasPlaying) => {
-              drag.onDragEnd(wasPlaying);
-              show();
-            }}
+            onRelease={show}
           />
           <span className={styles.time}>{remainingTime(duration, currentTime)}</span>
           {hasMuteButton &&

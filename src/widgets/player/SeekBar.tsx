@@ -1,8 +1,7 @@
 import { type PointerEvent, useRef } from 'react';
-import { toStage } from '@/platform';
+import { type Playback, type PlaybackState, toStage } from '@/platform';
 import type { CustomStyles } from './customStyles';
 import { draggedTo } from './rules';
-import type { Playback } from './VideoPlayer';
 import styles from './VideoPlayer.module.css';
 
 /** The played part and the rest. */
@@ -16,34 +15,34 @@ export function Track({ progress, custom }: { progress: number; custom: CustomSt
 }
 
 interface Props {
+  state: PlaybackState;
   playback: Playback;
   label: string;
   custom: CustomStyles;
   /** Shows the position without letting anybody change it. */
   isFixed: boolean;
-  onDragStart(): void;
-  onDrag(fraction: number): void;
-  /** Told whether the video played before the drag. */
-  onDragEnd(isPlaying: boolean): void;
+  onRelease(): void;
 }
 
 /** The line under the video, with a knob that a finger can pull. */
-export function SeekBar({ playback, label, custom, isFixed, onDragStart, onDrag, onDragEnd }: Props) {
-  const { progress, isPlaying, isSeeking } = playback;
+export function SeekBar({ state, playback, label, custom, isFixed, onRelease }: Props) {
+  const { progress, isSeeking } = state;
   const track = useRef<HTMLSpanElement>(null);
-  const begun = useRef({ x: 0, progress: 0, isPlaying: false });
+  const begun = useRef({ x: 0, progress: 0 });
 
   const take = (event: PointerEvent<HTMLElement>) => {
     event.currentTarget.setPointerCapture(event.pointerId);
-    begun.current = { x: toStage(event).x, progress, isPlaying };
-    onDragStart();
+    begun.current = { x: toStage(event).x, progress };
+    playback.hold();
   };
   const pull = (event: PointerEvent) => {
     const { x, progress: start } = begun.current;
-    if (isSeeking) onDrag(draggedTo(start, toStage(event).x - x, track.current?.offsetWidth ?? 0));
+    if (isSeeking) playback.dragTo(draggedTo(start, toStage(event).x - x, track.current?.offsetWidth ?? 0));
   };
   const letGo = () => {
-    if (isSeeking) onDragEnd(begun.current.isPlaying);
+    if (!isSeeking) return;
+    playback.letGo();
+    onRelease();
   };
 
   return (

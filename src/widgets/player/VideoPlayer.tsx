@@ -3,7 +3,7 @@ import { AppGlobals } from '@/core';
 import { fullScreen, logger } from '@/platform';
 import { ControlLayer, type ControlSettings, splitSettings } from './ControlLayer';
 import type { CustomStyles } from './customStyles';
-import { fractionOf } from './rules';
+import { usePlayback } from './usePlayback';
 import styles from './VideoPlayer.module.css';
 
 export interface MediaSource {
@@ -57,15 +57,6 @@ interface OwnProps extends ControlSettings {
 export type VideoPlayerProps = OwnProps &
   Omit<ComponentProps<'video'>, keyof OwnProps | 'src' | 'style' | 'className' | 'controls' | 'autoPlay' | 'children'>;
 
-export interface Playback {
-  /** What the player was told; `paused` may hold the video still all the same. */
-  isPlaying: boolean;
-  progress: number;
-  currentTime: number;
-  duration: number;
-  isSeeking: boolean;
-}
-
 type AppleVideo = HTMLVideoElement & { webkitEnterFullscreen?(): void; webkitExitFullscreen?(): void };
 
 /** A pupil who watches a video lesson is credited with the share that was watched. */
@@ -89,7 +80,7 @@ export function VideoPlayer({
   defaultMuted = false,
   muted = false,
   loop = false,
-  duration: givenDuration,
+  duration,
   isShowControl = true,
   endWithThumbnail = false,
   customStyles = {},
@@ -104,79 +95,32 @@ export function VideoPlayer({
 }: VideoPlayerProps) {
   const [controlSettings, surfaceProps] = splitSettings(others);
   const surface = useRef<AppleVideo>(null);
-  const [playback, setPlayback] = useState<Playback>({
-    isPlaying: autoplay,
-    progress: 0,
-    currentTime: 0,
-    duration: 0,
-    isSeeking: false,
-  });
   const [isMuted, setMuted] = useState(defaultMuted);
-
-  // Holders call several operations in a row: each one has to see what the last one did.
-  const now = useRef(playback);
-  const change = (part: Partial<Playback>) => {
-    now.current = { ...now.current, ...part };
-    setPlayback(now.current);
-  };
-
-  const seek = (seconds: number) => {
-    if (surface.current && Number.isFinite(seconds)) surface.current.currentTime = Math.max(0, seconds);
-  };
-  const playTime = (seconds: number) => {
-    seek(seconds);
-    change({ progress: fractionOf(seconds, now.current.duration), currentTime: seconds, isPlaying: true });
-  };
-  useImperativeHandle(ref, () => ({
-    seek,
-    playTime,
-    play: () => playTime(0),
-    pause: () => change({ isPlaying: false }),
-    resume: () => change({ isPlaying: true }),
-    stop: () => {
-      change({ isPlaying: false, progress: 0, currentTime: 0 });
-      seek(0);
+  const [state, playback] = usePlayback(surface, {
+    autoplay,
+    paused,
+    loop,
+    duration,
+    onLoad: (seconds) => onLoad?.({ duration: seconds }),
+    onProgress: (currentTime) => onProgress?.({ currentTime }),
+    onEnd() {
+      void reportWatched(1);
+      if (endWithThumbnail) closeFullScreen();
+      onEnd?.();
     },
-    getDuration: async () => now.current.duration,
+    onError: (error) => logger.error('Error Video', error?.code, error?.message),
+  });
+  useImperativeHandle(ref, () => ({
+    seek: (seconds) => playback.seek(seconds),
+    playTime: (seconds) => playback.play(seconds),
+    play: () => playback.play(0),
+    pause: () => playback.pause(),
+    resume: () => playback.play(),
+    stop: () => playback.stop(),
+    getDuration: async () => playback.state.duration,
   }));
-
-  const address = video?.uri;
-  const lastAddress = useRef(address);
-  useLayoutEffect(() => {
-    if (lastAddress.current === address) return;
-    lastAddress.current = address;
-    change({ progress: 0, currentTime: 0, duration: 0 });
-  });
-
-  // After every drawing, since the video also stops by itself: at its end, and when another file takes its place.
-  useLayoutEffect(() => {
-    const element = surface.current;
-    const isHeld = paused || !playback.isPlaying;
-    if (!element || !address || element.paused === isHeld) return;
-    if (isHeld) return element.pause();
-    element.play().catch((error: DOMException) => {
-      // Browsers refuse sound that no tap asked for: the play button then waits for one.
-      if (error.name === 'NotAllowedError') change({ isPlaying: false });
-    });
-  });
-
-  useLayoutEffect(() => () => void reportWatched(now.current.progress), []);
-
-  /** The device, or the full-screen player, may stop and start the video by itself. */
-  const follow = () => {
-    const element = surface.current;
-    if (!element || element.ended || paused || now.current.isSeeking) return;
-    if (element.paused === now.current.isPlaying) change({ isPlaying: !element.paused });
-  };
-
-  const progress = () => {
-    const element = surface.current;
-    // A still video reports a position only because it was moved there.
-    if (!element || element.paused || now.current.isSeeking) return;
-    const { currentTime } = element;
-    onProgress?.({ currentTime });
-    change({ currentTime, progress: fractionOf(currentTime, givenDuration || now.current.duration) });
-  };
+  useLayoutEffect(() => playback.load(video?.uri), [playback, video?.uri]);
+  useLayoutEffect(() => () => void reportWatched(playback.state.progress), [playback]);
 
   const openFullScreen = async () => {
     const element = surface.current;
@@ -187,15 +131,6 @@ export function VideoPlayer({
     else surface.current?.webkitExitFullscreen?.();
   };
 
-  const end = () => {
-    void reportWatched(1);
-    if (endWithThumbnail) closeFullScreen();
-    seek(0);
-    change({ progress: 1, isPlaying: loop });
-    // Last, so that a holder may start the next file at once.
-    onEnd?.();
-  };
-
   return (
     <div className={styles.wrapper} style={{ width: videoWidth, height: videoHeight, ...customStyles.wrapper }}>
       <video
@@ -203,48 +138,28 @@ export function VideoPlayer({
         preload="auto"
         {...surfaceProps}
         ref={surface}
-        src={address}
         width={videoWidth}
         height={videoHeight}
         muted={muted || isMuted}
         className={styles.surface}
         style={{ objectFit: resizeMode, ...customStyles.videoWrapper }}
         onLoadStart={() => onLoadStart?.()}
-        onLoadedMetadata={({ currentTarget }) => {
-          const duration = Number.isFinite(currentTarget.duration) ? currentTarget.duration : 0;
-          onLoad?.({ duration });
-          change({ duration });
-        }}
-        onTimeUpdate={progress}
-        onPlay={follow}
-        onPause={follow}
-        onEnded={end}
-        onError={({ currentTarget: { error } }) => logger.error('Error Video', error?.code, error?.message)}
       />
       {isShowControl && (
         <ControlLayer
+          state={state}
           playback={playback}
           isMuted={isMuted}
           hasMuteButton={!muted && !disableVolume}
           aspect={videoWidth / videoHeight}
           customStyles={customStyles}
           {...controlSettings}
-          onTogglePlay={() => {
-            onPlayPress?.();
-            change({ isPlaying: !now.current.isPlaying });
-          }}
+          onPlayPress={onPlayPress}
           onToggleMute={() => {
             onMutePress?.(!isMuted);
             setMuted(!isMuted);
           }}
           onFullScreen={openFullScreen}
-          onDragStart={() => change({ isSeeking: true, isPlaying: false })}
-          onDrag={(fraction) => {
-            const currentTime = fraction * now.current.duration;
-            change({ progress: fraction, currentTime });
-            seek(currentTime);
-          }}
-          onDragEnd={(isPlaying) => change({ isSeeking: false, isPlaying })}
         />
       )}
     </div>

@@ -1,14 +1,5 @@
 import { expect, test } from 'vitest';
-import { draggedTo, fractionOf, remainingTime } from './rules';
-
-test.each([
-  [12, 48, 0.25],
-  [5, 0, 0],
-  [5, Number.NaN, 0],
-  [50, 48, 1],
-])('%d s of %d s are the share %d', (seconds, duration, share) => {
-  expect(fractionOf(seconds, duration)).toBe(share);
-});
+import { draggedTo, remainingTime, timeText } from './rules';
 
 test.each([
   { start: 0.25, way: 100, width: 300, end: 0.25 + 1 / 3 },
@@ -27,4 +18,13 @@ test.each([
   [10, -3, '00:10'],
 ])('a video of %d s at %d s shows %s', (duration, currentTime, text) => {
   expect(remainingTime(duration, currentTime)).toBe(text);
+});
+
+test.each([
+  [59.6, '01:00'],
+  [35.4, '00:35'],
+  [6000, '100:00'],
+  [Number.NaN, '00:00'],
+])('%d s read %s', (seconds, text) => {
+  expect(timeText(seconds)).toBe(text);
 });

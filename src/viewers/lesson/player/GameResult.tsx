@@ -2,7 +2,7 @@ import { ArrowRight, RotateCcw, X } from 'lucide-react';
 import { Component } from 'react';
 import { AppGlobals, config } from '@/core';
 import { Candy, Mascot, Ribbon, Stars } from '@/img';
-import { addBackHandler, createSound, removeBackHandler, type Sound, sleep } from '@/platform';
+import { addBackHandler, createSound, type Playback, removeBackHandler, sleep } from '@/platform';
 import styles from './GameResult.module.css';
 import { words } from './words';
 
@@ -24,7 +24,7 @@ const most = 3;
 /** The stars of a finished activity, counted up one by one over the page that earned them. */
 export class GameResult extends Component<Props, State> {
   state: State = { isShow: false, actStar: 0 };
-  private sound: Sound | null = null;
+  private sound: Playback | null = null;
   /** The present count-up; a new one takes its place and ends it. */
   private count = { isRunning: false };
 
@@ -62,10 +62,7 @@ export class GameResult extends Component<Props, State> {
     for (let star = previousStars + 1; count.isRunning && star <= stars; star++) {
       await sleep(second);
       if (this.count !== count) return;
-      if (count.isRunning) {
-        this.sound?.stop();
-        void this.sound?.play();
-      }
+      if (count.isRunning) this.sound?.play(0);
       this.setState(({ actStar }) => ({ actStar: Math.min(actStar + 1, most) }));
     }
   }
