@@ -24,6 +24,7 @@ export {
   lockPortrait,
   stageScale,
   toStage,
+  usePlacement,
 } from './orientation';
 export { pickPicture, pictureSize, resizePicture } from './pictures';
 export { showPlainPage } from './plainPage';

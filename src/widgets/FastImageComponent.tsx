@@ -2,12 +2,13 @@ import { type CSSProperties, memo, type ReactNode, useCallback, useEffect, useLa
 import { logger } from '@/platform';
 import styles from './FastImageComponent.module.css';
 import { fitPicture, type Size } from './fitPicture';
+import { TintedPicture } from './TintedPicture';
 
 /** A picture that ships with the app is its address alone, a remote one a record with its `uri`. */
 export type ImageSource = string | { uri: string };
 
 export interface FastImageHandle {
-  /** Swaps the picture at once, until the caller draws the view again. */
+  /** Swaps the picture at once, until the caller gives another one. If it can't be loaded, the caller's comes back. */
   changeSource(source: ImageSource): void;
 }
 
@@ -18,6 +19,10 @@ interface Props {
   height: number;
   resizeMode?: 'contain' | 'cover' | 'fill';
   opacity?: number;
+  /** Laid over the picture's opaque parts. */
+  tintColor?: string;
+  /** Shows that something will come, until the first picture is there. */
+  isAwaited?: boolean;
   /** The view keeps its box, whatever the picture's proportions. */
   NoReSize?: boolean;
   /** The picture takes the box's whole width, even an upright one. */
@@ -37,21 +42,26 @@ const mostTries = 4;
 
 /** Shows a picture in a box, and then takes the size that its proportions ask for. */
 export const FastImageComponent = memo(function FastImageComponent(props: Props) {
-  const { source, width, height, resizeMode = 'contain', opacity, NoReSize, FullViewbyWidth, className, style, alt = '' } = props;
+  const { source, width, height, resizeMode = 'contain', opacity, tintColor, className, style, alt = '' } = props;
   const view = useRef<HTMLSpanElement>(null);
-  const [override, setOverride] = useState<{ source: ImageSource; over: Props } | null>(null);
+  const [override, setOverride] = useState<{ source: ImageSource; over?: string } | null>(null);
+  const [isAwaited, setAwaited] = useState(props.isAwaited);
   const [failure, setFailure] = useState({ address: '', tries: 0, isOver: false });
 
-  // An override counts only for the properties that it was set over: the caller's next drawing wins.
-  const shown = override?.over === props ? override.source : source;
+  // An override counts only for the picture that it was set over: the caller's next one wins.
+  const isSwapped = override !== null && override.over === addressOf(source);
+  if (override && !isSwapped) setOverride(null);
+  const shown = isSwapped ? override.source : source;
   const address = addressOf(shown);
   const { tries, isOver } = failure.address === address ? failure : { tries: 0, isOver: false };
   const isMissing = isOver || (!!shown && !address);
 
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useRef(source);
+  latest.current = source;
   const { childRef, onPicture } = props;
-  const handle = useRef<FastImageHandle>({ changeSource: (next) => setOverride({ source: next, over: latest.current }) });
+  const handle = useRef<FastImageHandle>({
+    changeSource: (next) => setOverride({ source: next, over: addressOf(latest.current) }),
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the handle is given once
   useEffect(() => childRef?.(handle.current), []);
 
@@ -61,7 +71,7 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
   }, []);
   useLayoutEffect(() => take({ width, height }), [take, width, height]);
   const adapt = (picture: Size) => {
-    if (!NoReSize && typeof shown === 'object') take(fitPicture(picture, { width, height }, FullViewbyWidth));
+    if (!props.NoReSize && typeof shown === 'object') take(fitPicture(picture, { width, height }, props.FullViewbyWidth));
   };
 
   const timer = useRef(0);
@@ -72,7 +82,8 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
     adapt({ width: 1, height: 1 });
     const next = { address, tries: tries + 1, isOver: tries + 1 >= mostTries };
     clearTimeout(timer.current);
-    if (next.isOver) setFailure(next);
+    if (isSwapped) timer.current = window.setTimeout(() => setOverride(null), retryAfter);
+    else if (next.isOver) setFailure(next);
     else timer.current = window.setTimeout(() => setFailure(next), retryAfter);
   };
 
@@ -84,10 +95,11 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
           src={address}
           alt={alt}
           className={styles.picture}
-          style={{ objectFit: resizeMode, opacity }}
+          style={{ objectFit: resizeMode, opacity: tintColor ? 0 : opacity }}
           decoding="async"
           draggable={false}
           onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) => {
+            if (isAwaited) setAwaited(false);
             if (!naturalWidth || !naturalHeight) return;
             const picture = { width: naturalWidth, height: naturalHeight };
             adapt(picture);
@@ -96,7 +108,10 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
           onError={tryAgain}
         />
       )}
-      {isMissing ? <span className={styles.missing} /> : tries > 0 && <span className={styles.busy} />}
+      {address && !isOver && tintColor && (
+        <TintedPicture src={address} color={tintColor} className={styles.tint} style={{ opacity }} />
+      )}
+      {isMissing ? <span className={styles.missing} /> : (tries > 0 || isAwaited) && <span className={styles.busy} />}
       {props.children}
     </span>
   );

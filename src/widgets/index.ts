@@ -18,6 +18,7 @@ export { SnapRow } from './SnapRow';
 export { createStack } from './StackNavigator';
 export { Star } from './Star';
 export { TileGrid } from './TileGrid';
+export { TintedPicture } from './TintedPicture';
 export { TitleBand } from './TitleBand';
 export { TopToolBar } from './TopToolBar';
 export { useRowDrag } from './useRowDrag';

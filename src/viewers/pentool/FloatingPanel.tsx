@@ -1,14 +1,14 @@
 import { type PointerEvent, useRef, useState } from 'react';
+import { useLanguage } from '@/core';
 import { stage, toStage } from '@/platform';
+import { TintedPicture } from '@/widgets';
 import type { Point } from './drawing';
 import styles from './FloatingPanel.module.css';
 import { type ButtonPictureName, ToolBtnImages } from './images';
-import { labelOf } from './labels';
 import type { PenTool } from './PenTool';
 import { Slider } from './Slider';
-import { TintedPicture } from './TintedPicture';
-import { sizePenValues, supportedColor } from './tools';
-import type { Tool } from './types';
+import { drawingTools, type SubTool, shapeTools, sizePenValues, supportedColor } from './tools';
+import { words } from './words';
 
 interface FloatingPanelProps {
   layer: PenTool;
@@ -21,19 +21,9 @@ interface FloatingPanelProps {
 
 type Popup = 'size' | 'color' | null;
 
-/** Three that draw strokes, four that draw shapes. */
-const tools: readonly { tool: Tool; picture: ButtonPictureName; choose(layer: PenTool): void }[] = [
-  { tool: 'pen', picture: 'paint', choose: (layer) => layer.OnpressPaint() },
-  { tool: 'light', picture: 'painthilight', choose: (layer) => layer.OnpressPainthilight() },
-  { tool: 'erase', picture: 'clear', choose: (layer) => layer.OnpressClear() },
-  { tool: 'circle', picture: 'elipFull', choose: (layer) => layer.OnpressElipFull() },
-  { tool: 'squa', picture: 'reactFull', choose: (layer) => layer.OnpressReactFull() },
-  { tool: 'circleTrans', picture: 'elipcircle', choose: (layer) => layer.OnpressElipcircle() },
-  { tool: 'squaTrans', picture: 'rectcircle', choose: (layer) => layer.OnpressRectcircle() },
-];
-
 /** The tool card of a layer without a tool bar. It shows the layer's own state, and can be dragged about within the layer. */
 export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps) {
+  const language = useLanguage();
   const [popup, setPopup] = useState<Popup>(null);
   const card = useRef<HTMLDivElement>(null);
   const { place, drag } = useDrag(card, { width, height }, () =>
@@ -50,28 +40,18 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
     // A shape tool does not outlast the choice of a size or colour; pen, highlighter and eraser do.
     layer.leaveShapeTool();
   };
-  const button = (picture: ButtonPictureName, press: () => void, look: { isChosen?: boolean; isDisabled?: boolean } = {}) => (
-    <button
-      key={picture}
-      type="button"
-      aria-label={labelOf(picture)}
-      aria-pressed={look.isChosen}
-      disabled={look.isDisabled}
-      className={styles.tool}
-      onClick={press}
-    >
-      <TintedPicture src={ToolBtnImages[picture].src} />
-    </button>
-  );
-  const toolButton = ({ tool: own, picture, choose }: (typeof tools)[number]) =>
-    button(
-      picture,
-      () => {
+  const toolButton = ({ name, label, imgSrc, tool: own, choose }: SubTool) => (
+    <PanelButton
+      key={name}
+      label={label[language]}
+      picture={imgSrc}
+      isChosen={own && own === tool}
+      onPress={() => {
         setPopup(null);
         choose(layer);
-      },
-      { isChosen: tool === own },
-    );
+      }}
+    />
+  );
 
   return (
     <div
@@ -83,25 +63,34 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
       <div className={styles.card}>
         <div className={styles.title}>
           <strong>Drawing</strong>
-          <button type="button" aria-label={labelOf('close')} className={styles.close} onClick={() => layer.Hide()}>
+          <button type="button" aria-label={words.close[language]} className={styles.close} onClick={() => layer.Hide()}>
             <TintedPicture src={ToolBtnImages.close.src} />
           </button>
         </div>
         <div className={styles.tools}>
-          {tools.slice(0, 3).map(toolButton)}
-          {button('clearall', () => layer.removeAll())}
+          {drawingTools.map(toolButton)}
           <hr />
-          {tools.slice(3).map(toolButton)}
+          {shapeTools.map(toolButton)}
           <hr />
-          {button('undo', () => layer.onPressUndo(), { isDisabled: drawing.listActionUndo.length === 0 })}
-          {button('redo', () => layer.onPressRedo(), { isDisabled: drawing.listActionRedo.length === 0 })}
+          <PanelButton
+            label={words.undo[language]}
+            picture="undo"
+            isDisabled={drawing.listActionUndo.length === 0}
+            onPress={() => layer.onPressUndo()}
+          />
+          <PanelButton
+            label={words.redo[language]}
+            picture="redo"
+            isDisabled={drawing.listActionRedo.length === 0}
+            onPress={() => layer.onPressRedo()}
+          />
         </div>
         <div className={styles.settings}>
           <span>Size</span>
           <button
             type="button"
             aria-expanded={popup === 'size'}
-            aria-label={`${labelOf('size')} ${Math.trunc(size)}`}
+            aria-label={`${words.size[language]} ${Math.trunc(size)}`}
             className={styles.chip}
             onClick={() => open('size')}
           >
@@ -112,7 +101,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
           <button
             type="button"
             aria-expanded={popup === 'color'}
-            aria-label={labelOf('color')}
+            aria-label={words.color[language]}
             className={styles.swatch}
             style={{ backgroundColor: colorPenTool }}
             onClick={() => open('color')}
@@ -120,7 +109,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
           <span className={styles.opacity}>
             <span>Opacity</span>
             <Slider
-              label={labelOf('opacity')}
+              label={words.opacity[language]}
               value={valueOpacity}
               className={styles.slider}
               onTouch={() => {
@@ -138,7 +127,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
             <button
               key={value}
               type="button"
-              aria-label={`${labelOf('size')} ${index + 1}`}
+              aria-label={`${words.size[language]} ${index + 1}`}
               aria-pressed={index === sizePenIndex}
               onClick={() => {
                 layer.OnChangeSize(index);
@@ -170,6 +159,27 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
     </div>
   );
 }
+
+interface PanelButtonProps {
+  label: string;
+  picture: ButtonPictureName;
+  isChosen?: boolean;
+  isDisabled?: boolean;
+  onPress(): void;
+}
+
+const PanelButton = ({ label, picture, isChosen, isDisabled, onPress }: PanelButtonProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    aria-pressed={isChosen}
+    disabled={isDisabled}
+    className={styles.tool}
+    onClick={onPress}
+  >
+    <TintedPicture src={ToolBtnImages[picture].src} />
+  </button>
+);
 
 /** As thick as the strokes of this size. */
 const Dot = ({ size }: { size: number }) => <i style={{ width: `calc(var(--u) * ${size})` }} />;

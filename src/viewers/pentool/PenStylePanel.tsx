@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { useLanguage } from '@/core';
 import { device, stage } from '@/platform';
-import { labelOf } from './labels';
 import styles from './PenStylePanel.module.css';
 import { Slider } from './Slider';
 import type { PenToolRef } from './types';
+import { words } from './words';
 
 interface PenStylePanelProps {
   isShowColorTool: boolean;
@@ -21,6 +22,7 @@ const edge = device.system === 'android' ? 0 : device.hasNotch ? 30 : 15.3;
 
 /** Size and opacity of the pen. It keeps its values while it is not drawn, as long as the tool bar is shown. */
 export function PenStylePanel({ isShowColorTool, IsDoublePage, propsRefPenContent: layer }: PenStylePanelProps) {
+  const language = useLanguage();
   const [size, setSize] = useState(35);
   const [opacity, setOpacity] = useState(100);
   if (!isShowColorTool) return null;
@@ -35,7 +37,7 @@ export function PenStylePanel({ isShowColorTool, IsDoublePage, propsRefPenConten
       <div className={styles.row} style={share(size)}>
         <span className={styles.size} />
         <Slider
-          label={labelOf('size')}
+          label={words.size[language]}
           value={size}
           isVertical={isVertical}
           className={styles.slider}
@@ -47,7 +49,7 @@ export function PenStylePanel({ isShowColorTool, IsDoublePage, propsRefPenConten
       <div className={styles.row}>
         <span className={styles.opacity} />
         <Slider
-          label={labelOf('opacity')}
+          label={words.opacity[language]}
           value={opacity}
           isVertical={isVertical}
           className={styles.slider}

@@ -61,7 +61,7 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   Orientation: LayerOrientation = 0;
 
   private readonly margins = { marginL: this.props.marginL, marginR: this.props.marginR };
-  private readonly strokes = createRef<Strokes>();
+  private readonly strokes = createRef<StrokeSurface>();
   private readonly preview = createRef<ShapePreview>();
   private history: DrawingHistory | null = null;
   /** The drawing on the layer; none while the viewer changes its layout. */
@@ -255,8 +255,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     return layerBox({ ...this.props, ...this.margins, orientation: this.Orientation });
   }
 
-  private get surface(): StrokeSurface | null | undefined {
-    return this.strokes.current?.surface;
+  private get surface(): StrokeSurface | null {
+    return this.strokes.current;
   }
 
   onStrokeStart(start: Point): void {

@@ -22,7 +22,7 @@ function mountBar(props: Partial<PenToolControlProps>) {
     refThumbnailContent: recorder('pages'),
     refLink: recorder('link', { state: menu }),
     ...Object.fromEntries(
-      ['goBack', 'home', 'repeat', 'showDialogLink', 'showLoading', 'onPresNextPrev'].map((name) => [
+      ['goBack', 'home', 'repeat', 'showDialogLink', 'onPresNextPrev'].map((name) => [
         name,
         (value = '') => void calls.push(`${name} ${value}`.trim()),
       ]),
@@ -92,13 +92,6 @@ describe('the tool bar', () => {
       active: [0, 0],
     },
     { name: 'back leaves a slide', presses: [[0, 0]], calls: ['goBack'], active: [0, 0] },
-    {
-      name: 'back leaves a book behind the busy card',
-      props: book,
-      presses: [[0, 0]],
-      calls: ['showLoading true', 'goBack'],
-      active: [0, 0],
-    },
     { name: 'links of a slide', presses: [[6, 1]], calls: ['showDialogLink'], active: [0, 0] },
     {
       name: 'links of a book hide the pen',

@@ -1,17 +1,15 @@
 import { Component, type CSSProperties } from 'react';
+import { AppGlobals } from '@/core';
 import { device, logger } from '@/platform';
-import { ScaleButton } from '@/widgets';
+import { ScaleButton, TintedPicture } from '@/widgets';
 import { ToolBtnImages } from './images';
-import { labelOf } from './labels';
 import { PenStylePanel } from './PenStylePanel';
 import styles from './PenToolControl.module.css';
 import { SwapImage } from './SwapImage';
-import { TintedPicture } from './TintedPicture';
 import { type ActiveButton, ColorStrip, ToolButtons } from './ToolButtons';
-import { funcButtons, funcButtons1, PenToolButtons, type ToolButton } from './tools';
-import type { PenToolControlProps, PenToolControlRef, PenToolRef } from './types';
-
-const id = PenToolButtons;
+import { buttonOf, funcButtons, funcButtons1, PenToolButtons, type SubTool, type ToolButton } from './tools';
+import type { LayerOrientation, PenToolControlProps, PenToolControlRef } from './types';
+import { words } from './words';
 
 /** Between two accepted presses, and before a tool is chosen on the layer. */
 const pressPause = 1000;
@@ -19,22 +17,7 @@ const choosePause = 100;
 
 const backSize = device.isTablet ? 47 : 36.6;
 
-/** A book's tool bar has no use for these until its viewer switches them on. */
-const offInBooks: readonly number[] = [id.idLinking, id.idContentRight, id.idRepeat, id.idHome, id.idPrev, id.idNext];
-
-const layerTools: Record<number, (layer: PenToolRef) => void> = {
-  [id.idPaint]: (layer) => layer.OnpressPaint(),
-  [id.idPainthilight]: (layer) => layer.OnpressPainthilight(),
-  [id.idClear]: (layer) => layer.OnpressClear(),
-  [id.idClearall]: (layer) => layer.OnpressClearall(),
-  [id.idElipFull]: (layer) => layer.OnpressElipFull(),
-  [id.idReactFull]: (layer) => layer.OnpressReactFull(),
-  [id.idElipcircle]: (layer) => layer.OnpressElipcircle(),
-  [id.idRectcircle]: (layer) => layer.OnpressRectcircle(),
-};
-
 const idle: ActiveButton = { activeId: 0, subactiveId: 0, turnOffButton: false };
-const isGroup = (button: number) => button === id.idDrawing || button === id.idGeometryDrawing;
 
 interface PenToolControlState {
   isShow: boolean;
@@ -91,8 +74,9 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
   }
 
   resetData(): void {
-    const isOff = (button: ToolButton) => !this.props.isMEVSlide && offInBooks.includes(button.id);
-    this.setState({ right: funcButtons.map((button) => ({ ...button, isOff: isOff(button) })), left: funcButtons1 });
+    const isBook = !this.props.isMEVSlide;
+    const right = funcButtons.map((button) => ({ ...button, isOff: isBook && !!button.isOffInBooks }));
+    this.setState({ right, left: funcButtons1 });
   }
 
   ShowBtn(id: number, isOff: boolean): void {
@@ -118,66 +102,39 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
     }
   }
 
-  private press(button: number, subTool: number): void {
-    const { refPenContent: layer, refLink, refThumbnailContent, IsSinglePage, isMEVSlide, ...host } = this.props;
-    const orientation = this.isPortrait ? 1 : 0;
-    const wasOpen = isGroup(this.state.funcButtonsActiveId.activeId);
-
-    if (button === id.idBack) {
-      if (!isMEVSlide) host.showLoading?.(true);
-      host.goBack?.();
+  private press(id: number, subTool: number): void {
+    if (id === PenToolButtons.idBack) {
+      this.props.goBack?.();
       return;
     }
-    if (subTool !== id.idClearall) {
-      this.setState({ funcButtonsActiveId: isGroup(button) ? this.activate(button, subTool) : idle, isShowColorTool: false });
+    const button = buttonOf(id);
+    const wasOpen = this.isGroupOpen;
+    if (subTool !== PenToolButtons.idClearall) {
+      const isActive = button?.childfuncs || button?.staysActive;
+      const active = isActive ? { activeId: id, subactiveId: subTool, turnOffButton: false } : idle;
+      this.setState({ funcButtonsActiveId: active, isShowColorTool: false });
     }
-
-    switch (button) {
-      case id.idClose:
-        layer?.Hide();
-        break;
-      case id.idDrawing:
-      case id.idGeometryDrawing:
-        if (!wasOpen) layer?.Show(orientation);
-        clearTimeout(this.chooseTimer);
-        this.chooseTimer = setTimeout(() => {
-          if (this.props.refPenContent) layerTools[subTool]?.(this.props.refPenContent);
-        }, choosePause);
-        break;
-      case id.idPageStyle:
-        host.ChangeDisplayPage?.();
-        break;
-      case id.idLinking:
-        if (refLink?.state.isShow) refLink.Hide();
-        else if (refLink) host.showDialogLink?.();
-        if (!isMEVSlide) layer?.Hide();
-        break;
-      case id.idThumbnail:
-        refThumbnailContent?.Show(this.pageCurrent, orientation, IsSinglePage);
-        if (refThumbnailContent) layer?.Hide();
-        break;
-      case id.idContent:
-      case id.idContentRight:
-        this.toggleContents(button, subTool);
-        break;
-      case id.idPrev:
-      case id.idNext:
-        host.onPresNextPrev?.(button);
-        break;
-      case id.idRepeat:
-      case id.idHome:
-        this.setState({ funcButtonsActiveId: this.activate(button, subTool) });
-        if (button === id.idHome) host.home?.();
-        else host.repeat?.();
-        break;
-    }
+    if (id === PenToolButtons.idClose) this.props.refPenContent?.Hide();
+    else if (button?.childfuncs) this.choose(button.childfuncs, subTool, wasOpen);
+    else
+      button?.press?.({
+        viewer: this.props,
+        page: this.pageCurrent,
+        orientation: this.orientation,
+        toggleContents: () => this.toggleContents(id, subTool),
+      });
   }
 
-  private activate(activeId: number, subactiveId: number, turnOffButton = false): ActiveButton {
-    return { activeId, subactiveId, turnOffButton };
+  private choose(tools: readonly SubTool[], id: number, wasOpen: boolean): void {
+    if (!wasOpen) this.props.refPenContent?.Show(this.orientation);
+    clearTimeout(this.chooseTimer);
+    this.chooseTimer = setTimeout(() => {
+      const { refPenContent: layer } = this.props;
+      if (layer) tools.find((tool) => tool.id === id)?.choose(layer);
+    }, choosePause);
   }
 
-  private toggleContents(button: number, subTool: number): void {
+  private toggleContents(activeId: number, subactiveId: number): void {
     const { refMenuPage: menu, refPenContent: layer, isMEVSlide, dataMEV, IsSinglePage } = this.props;
     if (!menu) return;
     if (menu.state.isShow) {
@@ -186,11 +143,11 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
     }
     if (isMEVSlide && dataMEV) {
       // Before the menu opens: its viewer may free the bar again as it does.
-      this.setState({ funcButtonsActiveId: this.activate(button, subTool, true) });
-      menu.Show(dataMEV.IdTheme ?? 0, dataMEV.IdLesson ?? 0, dataMEV.IdActivity ?? 0, this.isPortrait ? 1 : 0);
+      this.setState({ funcButtonsActiveId: { activeId, subactiveId, turnOffButton: true } });
+      menu.Show(dataMEV.IdTheme ?? 0, dataMEV.IdLesson ?? 0, dataMEV.IdActivity ?? 0, this.orientation);
     } else {
       this.findLesson();
-      menu.Show(this.lesson.IdTheme, this.lesson.IdLesson, this.isPortrait && !IsSinglePage ? 1 : 0);
+      menu.Show(this.lesson.IdTheme, this.lesson.IdLesson, IsSinglePage ? 0 : this.orientation);
     }
     layer?.Hide();
   }
@@ -199,22 +156,29 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
   private findLesson(): void {
     const { IsSinglePage, ListSinglePage, dataPage, refMenuPage } = this.props;
     const isSingle = this.isPortrait || IsSinglePage;
-    const spread = dataPage?.[this.pageCurrent];
-    for (const page of isSingle ? [ListSinglePage?.[this.pageCurrent]] : [spread?.p2, spread?.p1]) {
-      if (!page?.IdTheme) continue;
-      this.lesson = { IdTheme: page.IdTheme, IdLesson: page.IdLesson ?? 0 };
-      if (!isSingle) refMenuPage?.SetCurrentValue(this.lesson.IdTheme, this.lesson.IdLesson);
-    }
+    const { p1, p2 } = dataPage?.[this.pageCurrent] ?? {};
+    const page = (isSingle ? [ListSinglePage?.[this.pageCurrent]] : [p1, p2]).find((one) => one?.IdTheme);
+    if (!page?.IdTheme) return;
+    this.lesson = { IdTheme: page.IdTheme, IdLesson: page.IdLesson ?? 0 };
+    if (!isSingle) refMenuPage?.SetCurrentValue(this.lesson.IdTheme, this.lesson.IdLesson);
+  }
+
+  private get isGroupOpen(): boolean {
+    return !!buttonOf(this.state.funcButtonsActiveId.activeId)?.childfuncs;
   }
 
   private get isPortrait(): boolean {
     return this.props.stateSC.IsDoublePage === true;
   }
 
+  private get orientation(): LayerOrientation {
+    return this.isPortrait ? 1 : 0;
+  }
+
   private readonly pressSubTool = (group: number, subTool: number): void => {
     if (subTool !== this.state.funcButtonsActiveId.subactiveId) this.onPressFuncBtn(group, subTool);
     // The chosen tool opens and closes its colours and sizes; an eraser has none.
-    else this.setState(({ isShowColorTool }) => ({ isShowColorTool: subTool !== id.idClear && !isShowColorTool }));
+    else this.setState(({ isShowColorTool }) => ({ isShowColorTool: subTool !== PenToolButtons.idClear && !isShowColorTool }));
   };
 
   private readonly chooseColor = (colorId: number, colorCode: string): void => {
@@ -226,6 +190,7 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
     const { styleButton, topMenuButton, refPenContent, refThumbnailContent, isMEVSlide } = this.props;
     const { isShow, funcButtonsActiveId: active, paintMemory, isShowColorTool, right, left } = this.state;
     if (!isShow) return null;
+    const language = AppGlobals.Language;
     const canClose = active.activeId !== 0 && !active.turnOffButton;
     const isNotched = device.system === 'ios' && device.hasNotch;
     const buttons = {
@@ -250,9 +215,9 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
     return (
       <div className={`${styles.bar} ${this.isPortrait ? styles.portrait : styles.landscape}`} style={sizes}>
         <ScaleButton
-          aria-label={labelOf(canClose ? 'close' : 'back')}
+          aria-label={words[canClose ? 'close' : 'back'][language]}
           className={styles.back}
-          onPress={() => this.onPressFuncBtn(canClose ? id.idClose : id.idBack, 0)}
+          onPress={() => this.onPressFuncBtn(canClose ? PenToolButtons.idClose : PenToolButtons.idBack, 0)}
         >
           {canClose ? (
             <SwapImage source={ToolBtnImages.close.src} tintColor="#fff" width={backSize / 2} height={backSize / 2} />
@@ -262,11 +227,11 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
         </ScaleButton>
         <ToolButtons buttons={right} isLeft={false} {...buttons} />
         {(isMEVSlide || refThumbnailContent) && <ToolButtons buttons={left} isLeft {...buttons} />}
-        {isGroup(active.activeId) && (
+        {this.isGroupOpen && (
           <div className={styles.history}>
             <button
               type="button"
-              aria-label={labelOf('redo')}
+              aria-label={words.redo[language]}
               className={styles.button}
               onClick={() => refPenContent?.onPressRedo()}
             >
@@ -274,7 +239,7 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
             </button>
             <button
               type="button"
-              aria-label={labelOf('undo')}
+              aria-label={words.undo[language]}
               className={styles.button}
               onPointerDown={() => refPenContent?.onPressUndo()}
             >

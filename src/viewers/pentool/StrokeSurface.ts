@@ -1,4 +1,3 @@
-import { stageScale } from '@/platform';
 import type { Point } from './drawing';
 import type { PenStroke } from './types';
 
@@ -57,9 +56,9 @@ export class StrokeSurface {
     private readonly current: HTMLCanvasElement,
   ) {}
 
-  /** Takes the layer's size in stage units and the window's present scale. */
-  resize(width = this.width, height = this.height): void {
-    const scale = Math.min(stageScale() * devicePixelRatio, finest);
+  /** Takes the layer's size in stage units, and how many points of the screen one of them takes. */
+  resize(width: number, height: number, density: number): void {
+    const scale = Math.min(density, finest);
     if (width === this.width && height === this.height && scale === this.scale) return;
     Object.assign(this, { width, height, scale });
     for (const canvas of [this.finished, this.current]) {
@@ -80,7 +79,6 @@ export class StrokeSurface {
   }
 
   begin(style: StrokeStyle, at: Point): void {
-    this.resize();
     this.stroke = { ...style, path: { data: [] } };
     this.current.style.opacity = String(Number.parseInt(style.alpha, 16) / 255);
     this.last = at;

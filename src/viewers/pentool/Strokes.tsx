@@ -1,37 +1,34 @@
-import { Component, createRef } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { usePlacement } from '@/platform';
 import { StrokeSurface } from './StrokeSurface';
 import type { PenStroke } from './types';
 
 interface StrokesProps {
+  /** Receives the surface through which new strokes are drawn. */
+  ref: Ref<StrokeSurface>;
   strokes: readonly PenStroke[];
   width: number;
   height: number;
 }
 
-/** The canvases that the strokes are painted on, and the surface through which new ones are drawn. */
-export class Strokes extends Component<StrokesProps> {
-  surface: StrokeSurface | null = null;
-  private readonly finished = createRef<HTMLCanvasElement>();
-  private readonly current = createRef<HTMLCanvasElement>();
+/** The canvases that the strokes are painted on. They are painted anew when the window gives the stage another size. */
+export function Strokes({ ref, strokes, width, height }: StrokesProps) {
+  const finished = useRef<HTMLCanvasElement>(null);
+  const current = useRef<HTMLCanvasElement>(null);
+  const surface = useRef<StrokeSurface>(null);
+  const { scale } = usePlacement();
 
-  componentDidMount(): void {
-    if (this.finished.current && this.current.current) {
-      this.surface = new StrokeSurface(this.finished.current, this.current.current);
-    }
-    this.componentDidUpdate();
-  }
+  useLayoutEffect(() => {
+    if (finished.current && current.current) surface.current ??= new StrokeSurface(finished.current, current.current);
+    surface.current?.resize(width, height, scale * devicePixelRatio);
+    surface.current?.show(strokes);
+  });
+  useImperativeHandle(ref, () => surface.current as StrokeSurface, []);
 
-  componentDidUpdate(): void {
-    this.surface?.resize(this.props.width, this.props.height);
-    this.surface?.show(this.props.strokes);
-  }
-
-  render() {
-    return (
-      <>
-        <canvas ref={this.finished} />
-        <canvas ref={this.current} />
-      </>
-    );
-  }
+  return (
+    <>
+      <canvas ref={finished} />
+      <canvas ref={current} />
+    </>
+  );
 }

@@ -1,9 +1,8 @@
 import type { CSSProperties } from 'react';
-import { ScaleButton } from '@/widgets';
+import { useLanguage } from '@/core';
+import { ScaleButton, TintedPicture } from '@/widgets';
 import { ToolBtnImages } from './images';
-import { labelOf } from './labels';
 import styles from './PenToolControl.module.css';
-import { TintedPicture } from './TintedPicture';
 import { PenToolButtons, type SubTool, supportedColor, type ToolButton } from './tools';
 
 /** The active button and its chosen sub-tool, 0 for none. `turnOffButton`: the contents menu holds the bar. */
@@ -59,14 +58,16 @@ function MainButton({
   opacityPrev,
   onPress,
 }: ToolButtonsProps & { button: ToolButton }) {
-  const { id, imgSrc, imgSrc1, isRotate, childfuncs } = button;
-  const picture = isPortrait && imgSrc1 ? imgSrc1 : imgSrc;
-  const isNext = id === PenToolButtons.idNext;
+  const language = useLanguage();
+  const { id, isRotate, childfuncs } = button;
+  const label = (isPortrait && button.label1) || button.label;
+  const picture = (isPortrait && button.imgSrc1) || button.imgSrc;
+  const opacity = { [PenToolButtons.idNext]: opacityNext, [PenToolButtons.idPrev]: opacityPrev }[id];
   return (
     <ScaleButton
-      aria-label={labelOf(isNext ? 'nextslide' : picture)}
+      aria-label={label[language]}
       className={`${styles.button} ${(id === active.activeId) === isLeft ? styles.plain : styles.strong}`}
-      style={{ opacity: isNext ? opacityNext : id === PenToolButtons.idPrev ? opacityPrev : undefined }}
+      style={{ opacity }}
       onPress={() => {
         if (isLeft || !active.turnOffButton) onPress(id, childfuncs?.[0]?.id ?? 1);
       }}
@@ -81,12 +82,13 @@ function MainButton({
 }
 
 function SubToolButton({ group, tool, active, color, onPressSubTool }: ToolButtonsProps & { group: number; tool: SubTool }) {
-  const { id, imgSrc, imageRate } = tool;
+  const language = useLanguage();
+  const { id, label, imgSrc, imageRate } = tool;
   const isActive = id === active.subactiveId;
   const chosenColor = id === PenToolButtons.idClear ? '#000' : color;
   return (
     <ScaleButton
-      aria-label={labelOf(imgSrc)}
+      aria-label={label[language]}
       aria-pressed={isActive}
       className={styles.subTool}
       style={{ '--picture': imageRate } as CSSProperties}

@@ -22,7 +22,7 @@ const strokeOf = (index: number): PenStroke => ({
 function timeOfPoint(type: StrokeType, strokes: number): number {
   const [finished, current] = [document.createElement('canvas'), document.createElement('canvas')];
   const surface = new StrokeSurface(finished, current);
-  surface.resize(width, height);
+  surface.resize(width, height, devicePixelRatio);
   surface.show(Array.from({ length: strokes }, (_, index) => strokeOf(index)));
   const canvas = type === 'erase' ? finished : current;
   // Reading a pixel makes the browser finish what it has only noted down.

@@ -1,5 +1,6 @@
 import { stage } from '@/platform';
 import type { ButtonPictureName } from './images';
+import type { LayerOrientation, PenToolControlProps, PenToolRef, Tool } from './types';
 
 /** The buttons of the tool bar. As an active id, 0 means that no button is active. */
 export const PenToolButtons = {
@@ -29,65 +30,222 @@ export const PenToolButtons = {
   idClose: 99,
 } as const;
 
-export interface SubTool {
+/** All that there is to say of a tool: its name, what it is called for those who don't see it, its picture, its effect. */
+interface ToolRecord {
   readonly id: number;
   readonly name: string;
+  readonly label: readonly [english: string, vietnamese: string];
   readonly imgSrc: ButtonPictureName;
-  /** The picture's size as a part of the button's. */
-  readonly imageRate?: number;
 }
 
-export interface ToolButton {
-  readonly id: number;
-  readonly name: string;
-  readonly imgSrc: ButtonPictureName;
-  /** The picture in the portrait layout. */
-  readonly imgSrc1?: ButtonPictureName;
-  readonly isOff: boolean;
-  readonly isRotate?: boolean;
-  readonly childfuncs?: readonly SubTool[];
+/** Works on the drawing layer. Bars and floating panel show the same. */
+export interface SubTool extends ToolRecord {
+  /** The picture's size as a part of the button's. */
+  readonly imageRate?: number;
+  /** What the layer draws with from then on. */
+  readonly tool?: Tool;
+  choose(layer: PenToolRef): void;
 }
+
+/** What a button of the bar finds when it is pressed. */
+export interface PressedBar {
+  readonly viewer: PenToolControlProps;
+  readonly page: number;
+  readonly orientation: LayerOrientation;
+  toggleContents(): void;
+}
+
+export interface ToolButton extends ToolRecord {
+  readonly isOff: boolean;
+  /** A book's bar has no use for it until its viewer switches it on. */
+  readonly isOffInBooks?: true;
+  /** In the portrait layout. */
+  readonly imgSrc1?: ButtonPictureName;
+  readonly label1?: ToolRecord['label'];
+  readonly isRotate?: boolean;
+  readonly staysActive?: true;
+  /** A group opens and shows these in its place. */
+  readonly childfuncs?: readonly SubTool[];
+  press?(bar: PressedBar): void;
+}
+
+export const drawingTools: readonly SubTool[] = [
+  {
+    id: 11,
+    name: 'paint',
+    label: ['Pen', 'Bút vẽ'],
+    imgSrc: 'paint',
+    imageRate: 0.77,
+    tool: 'pen',
+    choose: (layer) => layer.OnpressPaint(),
+  },
+  {
+    id: 12,
+    name: 'painthilight',
+    label: ['Highlighter', 'Bút đánh dấu'],
+    imgSrc: 'painthilight',
+    imageRate: 0.75,
+    tool: 'light',
+    choose: (layer) => layer.OnpressPainthilight(),
+  },
+  {
+    id: 13,
+    name: 'clear',
+    label: ['Eraser', 'Tẩy'],
+    imgSrc: 'clear',
+    imageRate: 0.63,
+    tool: 'erase',
+    choose: (layer) => layer.OnpressClear(),
+  },
+  {
+    id: 14,
+    name: 'clearall',
+    label: ['Clear all', 'Xoá tất cả'],
+    imgSrc: 'clearall',
+    imageRate: 0.75,
+    choose: (layer) => layer.OnpressClearall(),
+  },
+];
+
+export const shapeTools: readonly SubTool[] = [
+  {
+    id: 21,
+    name: 'elipFull',
+    label: ['Ellipse', 'Hình bầu dục'],
+    imgSrc: 'elipFull',
+    tool: 'circle',
+    choose: (layer) => layer.OnpressElipFull(),
+  },
+  {
+    id: 22,
+    name: 'reactFull',
+    label: ['Rectangle', 'Hình chữ nhật'],
+    imgSrc: 'reactFull',
+    tool: 'squa',
+    choose: (layer) => layer.OnpressReactFull(),
+  },
+  {
+    id: 23,
+    name: 'elipcircle',
+    label: ['Round window', 'Khung tròn'],
+    imgSrc: 'elipcircle',
+    tool: 'circleTrans',
+    choose: (layer) => layer.OnpressElipcircle(),
+  },
+  {
+    id: 24,
+    name: 'rectcircle',
+    label: ['Square window', 'Khung vuông'],
+    imgSrc: 'rectcircle',
+    tool: 'squaTrans',
+    choose: (layer) => layer.OnpressRectcircle(),
+  },
+];
 
 /** The right-hand list. */
 export const funcButtons: readonly ToolButton[] = [
+  { id: 1, name: 'Drawing', label: ['Draw', 'Vẽ'], imgSrc: 'painttool', isOff: false, childfuncs: drawingTools },
+  { id: 2, name: 'GeometryDrawing', label: ['Shapes', 'Hình khối'], imgSrc: 'star', isOff: false, childfuncs: shapeTools },
   {
-    id: 1,
-    name: 'Drawing',
-    imgSrc: 'painttool',
+    id: 3,
+    name: 'PageStyle',
+    label: ['Single pages', 'Xem từng trang'],
+    imgSrc: 'verticlerotate',
+    label1: ['Two pages', 'Xem hai trang'],
+    imgSrc1: 'rotate',
     isOff: false,
-    childfuncs: [
-      { id: 11, name: 'paint', imgSrc: 'paint', imageRate: 0.77 },
-      { id: 12, name: 'painthilight', imgSrc: 'painthilight', imageRate: 0.75 },
-      { id: 13, name: 'clear', imgSrc: 'clear', imageRate: 0.63 },
-      { id: 14, name: 'clearall', imgSrc: 'clearall', imageRate: 0.75 },
-    ],
+    press: ({ viewer }) => viewer.ChangeDisplayPage?.(),
   },
   {
-    id: 2,
-    name: 'GeometryDrawing',
-    imgSrc: 'star',
+    id: 6,
+    name: 'Link',
+    label: ['Links', 'Liên kết'],
+    imgSrc: 'link',
     isOff: false,
-    childfuncs: [
-      { id: 21, name: 'elipFull', imgSrc: 'elipFull' },
-      { id: 22, name: 'reactFull', imgSrc: 'reactFull' },
-      { id: 23, name: 'elipcircle', imgSrc: 'elipcircle' },
-      { id: 24, name: 'rectcircle', imgSrc: 'rectcircle' },
-    ],
+    isOffInBooks: true,
+    press({ viewer: { refLink, showDialogLink, refPenContent, isMEVSlide } }) {
+      if (refLink?.state.isShow) refLink.Hide();
+      else if (refLink) showDialogLink?.();
+      if (!isMEVSlide) refPenContent?.Hide();
+    },
   },
-  { id: 3, name: 'PageStyle', imgSrc: 'verticlerotate', imgSrc1: 'rotate', isOff: false },
-  { id: 6, name: 'Link', imgSrc: 'link', isOff: false },
-  { id: 7, name: 'ContentRight', imgSrc: 'menu', isOff: false },
-  { id: 40, name: 'Repeat', imgSrc: 'repeat', isOff: false },
-  { id: 41, name: 'Home', imgSrc: 'home', isOff: false },
-  { id: 8, name: 'PrevSlide', imgSrc: 'nextprev', isOff: false },
-  { id: 9, name: 'NextSlide', imgSrc: 'nextprev', isOff: false, isRotate: true },
+  {
+    id: 7,
+    name: 'ContentRight',
+    label: ['Contents', 'Mục lục'],
+    imgSrc: 'menu',
+    isOff: false,
+    isOffInBooks: true,
+    press: (bar) => bar.toggleContents(),
+  },
+  {
+    id: 40,
+    name: 'Repeat',
+    label: ['Repeat', 'Làm lại bài'],
+    imgSrc: 'repeat',
+    isOff: false,
+    isOffInBooks: true,
+    staysActive: true,
+    press: ({ viewer }) => viewer.repeat?.(),
+  },
+  {
+    id: 41,
+    name: 'Home',
+    label: ['Home', 'Trang chủ'],
+    imgSrc: 'home',
+    isOff: false,
+    isOffInBooks: true,
+    staysActive: true,
+    press: ({ viewer }) => viewer.home?.(),
+  },
+  {
+    id: 8,
+    name: 'PrevSlide',
+    label: ['Previous', 'Bài trước'],
+    imgSrc: 'nextprev',
+    isOff: false,
+    isOffInBooks: true,
+    press: ({ viewer }) => viewer.onPresNextPrev?.(PenToolButtons.idPrev),
+  },
+  {
+    id: 9,
+    name: 'NextSlide',
+    label: ['Next', 'Bài sau'],
+    imgSrc: 'nextprev',
+    isRotate: true,
+    isOff: false,
+    isOffInBooks: true,
+    press: ({ viewer }) => viewer.onPresNextPrev?.(PenToolButtons.idNext),
+  },
 ];
 
 /** The left-hand list. */
 export const funcButtons1: readonly ToolButton[] = [
-  { id: 4, name: 'Thumbnail', imgSrc: 'thumnail', isOff: false },
-  { id: 5, name: 'Content', imgSrc: 'menu', isOff: false },
+  {
+    id: 4,
+    name: 'Thumbnail',
+    label: ['Pages', 'Các trang'],
+    imgSrc: 'thumnail',
+    isOff: false,
+    press({ viewer: { refThumbnailContent, refPenContent, IsSinglePage }, page, orientation }) {
+      if (!refThumbnailContent) return;
+      refThumbnailContent.Show(page, orientation, IsSinglePage);
+      refPenContent?.Hide();
+    },
+  },
+  {
+    id: 5,
+    name: 'Content',
+    label: ['Contents', 'Mục lục'],
+    imgSrc: 'menu',
+    isOff: false,
+    press: (bar) => bar.toggleContents(),
+  },
 ];
+
+/** Of both lists. The back button, as back and as close, stands in none. */
+export const buttonOf = (id: number): ToolButton | undefined =>
+  [...funcButtons, ...funcButtons1].find((button) => button.id === id);
 
 export const supportedColor = [
   { id: 1, color: '#FFFFFF' },

@@ -178,7 +178,6 @@ export interface PenToolControlProps {
   repeat?(): void;
   onPresNextPrev?(id: number): void;
   showDialogLink?(): void;
-  showLoading?(isShown: boolean): void;
 }
 
 export interface PenToolControlRef {
@@ -191,8 +190,4 @@ export interface PenToolControlRef {
   ShowBtn(id: number, isOff: boolean): void;
   SetPageCurrent(index: number): void;
   onPressFuncBtn(id: number, subId: number): void;
-}
-
-export interface SwapImageRef {
-  changeSource(source: string): Promise<void>;
 }

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import styles from './pictures.module.css';
+import styles from './TintedPicture.module.css';
 
 interface TintedPictureProps {
   src: string;
