@@ -1,6 +1,7 @@
-import { AppGlobals, config, type DataApp, hostStore, NavigationService, Tab } from '@/core';
+import { AppGlobals, AppType, config, type DataApp, hostStore, NavigationService, Tab } from '@/core';
 import { logger, sleep } from '@/platform';
 import { ApiService, isOnline, loadFactsOfApp } from '@/services';
+import { openApp } from '@/viewers/launcher';
 
 const waitStep = 1000;
 /** The detail answer has come, but the screens that a link closes need a moment. */
@@ -75,20 +76,9 @@ async function handleControllerVideoLesson(query: string): Promise<void> {
     TextColorFromSearch: series.ColorText ?? undefined,
     dataFromURL: { IdTheme: idThemeServer ?? 0, IdVideoLesson: IdVideoLesson ?? undefined },
   };
-  const { IdApplicationMg, IdLevelRUX: IdLevel, LinkAPI: BaseUrl } = dataApp;
-  Object.assign(AppGlobals.config, { IdApplicationMg, IdLevel, BaseUrl, AppInfo: dataApp });
-  AppGlobals.isDevice = true;
-
   await sleep(openDelay);
   NavigationService.popToTop();
-  NavigationService.navigate('FlashSc', {
-    NextScreen: 'GameScreenSc',
-    IdBook: IdThemeApp,
-    Path: null,
-    IsKOB: true,
-    IsVideoLesson: true,
-    dataApp,
-  });
+  await openApp({ ...dataApp, Type: AppType.VideoLessons });
 }
 
 const controllers: Record<string, (query: string) => Promise<void>> = {

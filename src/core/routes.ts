@@ -1,11 +1,11 @@
-import type { ActivityRecord, DataApp, FlashScParams, LessonRecord } from './types';
+import type { ActivityRecord, DataApp, FlashScParams, LessonRecord, ViewerParams } from './types';
 
 type HostedApp = { dataApp: DataApp };
 
 /** Every route of the root stack with its parameters. The first one is the start screen. */
 export interface RouteParams {
   PelorinMainSc: undefined;
-  KetPracticeSc: FlashScParams;
+  KetPracticeSc: ViewerParams<'KetPracticeSc'>;
   OnlineCourse: { dataApp: DataApp };
   FarvanesScreen: HostedApp;
   VOK_Screen: HostedApp;
@@ -15,16 +15,16 @@ export interface RouteParams {
   glimraScreen: HostedApp;
   LmsOnlineCourseSc: { dataApp: DataApp & { DataAssign?: Record<string, unknown> } };
   LMSScreen: { dataApp: DataApp };
-  BookTemplateSC: FlashScParams;
+  BookTemplateSC: ViewerParams<'BookTemplateSC'>;
   FlashSc: FlashScParams;
-  eWBSc: FlashScParams;
-  CDRomScreenSc: FlashScParams;
+  eWBSc: ViewerParams<'eWBSc'>;
+  CDRomScreenSc: ViewerParams<'CDRomScreenSc'>;
   RatingApp: { IdBook: number; dataApp: DataApp | null; [field: string]: unknown };
   ContentSc: ContentScParams;
-  FileSc: FlashScParams;
-  GameScreenSc: FlashScParams;
+  FileSc: ViewerParams<'FileSc'>;
+  GameScreenSc: ViewerParams<'GameScreenSc'>;
   MEVSlide: undefined;
-  BookSc: FlashScParams;
+  BookSc: ViewerParams<'BookSc'>;
   CheckupSc: { IdBook: number; Path: string; [field: string]: unknown };
 }
 

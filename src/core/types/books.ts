@@ -63,15 +63,24 @@ export interface SlideHotspot extends Hotspot {
   NamePage: string;
 }
 
-export interface BookPage {
+/** One side of a spread. An empty side has neither id nor picture. */
+interface PagePicture {
   IdPage: number | null;
   ImgUrl: string | null;
   VideoUrl: string | null;
+}
+
+/** A page that is read aloud. */
+export interface StoryPage extends PagePicture {
+  ListSentence: Sentence[];
+}
+
+/** A page with what lies on it. Each kind of book fills its own share. */
+export interface BookPage extends PagePicture {
   IdTheme?: number | null;
   IdLesson?: number | null;
   PageIndex?: number | null;
   Priority?: number | null;
-  ListSentence?: Sentence[];
   ListAudioBook?: AudioHotspot[];
   ListAnwserKey?: AnswerKeyHotspot[];
   ListScorm?: ReviewGameHotspot[];
@@ -82,9 +91,9 @@ export interface BookPage {
   WB?: (Record<string, unknown> & { PathGame: string }) | null;
 }
 
-export interface PageSpread {
-  p1: BookPage;
-  p2: BookPage;
+export interface PageSpread<Page = BookPage> {
+  p1: Page;
+  p2: Page;
 }
 
 export interface SlideRecord {

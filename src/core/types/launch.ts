@@ -1,47 +1,52 @@
 import type { NetworkState } from '@/platform';
-import type { LanguageCode } from '../UIStrings';
-import type { BookTheme, CheckupList, ClassCDTrack, PageSpread } from './books';
+import type { BookPage, BookTheme, CheckupList, ClassCDTrack, PageSpread, StoryPage } from './books';
 import type { DataApp } from './catalogue';
+import type { ContentPage, ReadingPage } from './content';
 
-/** What the intro screen is opened with; it hands everything on to `NextScreen`. */
-export interface FlashScParams {
-  NextScreen: ViewerRoute;
+/** What every viewer learns. */
+interface OpenedWith {
   IdBook: number;
   IdLevel?: number;
-  Path: string | null;
+  /** Address of the local web server, with "/html/". */
+  Path: string;
   dataApp: DataApp;
-  IsKOB?: boolean;
-  IsVideoLesson?: boolean;
-  dataPage?: PageSpread[] | ClassCDTrack[] | BookTheme[];
-  listPage?: Record<string, unknown>[];
-  listTheme?: BookTheme[];
-  listCheckupSc?: CheckupList[];
+  /** As it was when the content was fetched. */
   network?: NetworkState;
 }
 
-export type ViewerRoute = 'GameScreenSc' | 'BookSc' | 'eWBSc' | 'BookTemplateSC' | 'KetPracticeSc' | 'CDRomScreenSc' | 'FileSc';
-
-/** The screen on whose behalf the content launcher works. */
-export interface LaunchHost {
-  showLoading(show: boolean): void;
-  messageLoading(text: string): void;
-  showLoadingDownload(show: boolean): void;
-  setLandscape(on: boolean): void;
-  language: { languageCode: LanguageCode };
-  appDetail: DataApp | null;
-  /** Address of the local web server, with "/html/". */
-  Path: string;
-  dataApp: DataApp | null;
+interface PagedBook {
+  dataPage: PageSpread<BookPage>[];
+  /** The server's own records of the pages. */
+  listPage: (ContentPage | ReadingPage)[];
+  listTheme: BookTheme[];
 }
 
-/** Opens the viewer of a book, of a class CD or of files: the content launcher's one operation, as tabs are handed it. */
-export type HandleTouchApp = (
-  IdBook: number,
-  IdLevel: number | null | undefined,
-  Type: number,
-  /** Kind of content apps only: 2, 3 or 6. */
-  TemplateForKOB?: number | null,
-  /** Laid over the record that the viewer receives. */
-  extraData?: Partial<DataApp> | null,
-  host?: LaunchHost | null,
-) => Promise<void>;
+/** What an app is made of, by the route of the viewer that shows it. */
+interface Contents {
+  /** Lesson apps, content apps (`IsKOB`) and video lessons. They fetch their themes by themselves. */
+  GameScreenSc: { IsKOB: boolean; IsVideoLesson?: boolean };
+  /** Books that are read aloud, with their questions. */
+  BookSc: { dataPage: PageSpread<StoryPage>[]; listPage: ReadingPage[]; listCheckupSc: CheckupList[] };
+  /** Page books, workbooks, student books and slide books. Page books have neither themes nor anything on their pages. */
+  eWBSc: PagedBook;
+  /** Slide books with a board of their own. */
+  BookTemplateSC: PagedBook;
+  /** Practice tests: themes, skills and their parts. */
+  KetPracticeSc: { listTheme: BookTheme[] };
+  CDRomScreenSc: { dataPage: ClassCDTrack[] };
+  /** Files: a presentation for each theme. */
+  FileSc: { dataPage: BookTheme[] };
+}
+
+export type ViewerRoute = keyof Contents;
+
+/** The content of an app with the viewer that shows it. */
+export type ViewerContent<Viewer extends ViewerRoute = ViewerRoute> = {
+  [Route in Viewer]: { NextScreen: Route } & Contents[Route];
+}[Viewer];
+
+/** What the route of a viewer is opened with. */
+export type ViewerParams<Viewer extends ViewerRoute> = OpenedWith & ViewerContent<Viewer>;
+
+/** What the intro screen is opened with; it hands everything on to `NextScreen`. */
+export type FlashScParams = ViewerParams<ViewerRoute>;

@@ -7,7 +7,6 @@ import {
   type ConnectedProps,
   connectHost,
   type DataApp,
-  type HandleTouchApp,
   hostActions,
   leaveRegistry,
   NavigationService,
@@ -35,10 +34,6 @@ import { shareLink } from './shareLink';
 import { fixedWords } from './words';
 
 interface AppDetailProps {
-  /** Address of the local web server, with "/html". */
-  Path: string | undefined;
-  /** The content launcher, for books, tracks and files. */
-  onTouchMyBook: HandleTouchApp;
   width: number;
   height: number;
   /** Height of the header, with the space for the device's own bar. */
@@ -120,7 +115,6 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
       const suggestions = await this.GetListSuggestion();
       if (isOld()) return;
       const Previews = (detail.Previews ?? []).map((item) => ({ ...item, width: 1920, height: 1080, isRotate: false }));
-      AppGlobals.config.IdServerData = detail.IdServerData;
       hostActions.updatePreviewItems(Previews);
       hostActions.updateAppDetail({ ...detail, ...rate(detail), Previews });
       this.setState(({ isShow, order, refresh }) => {
@@ -215,7 +209,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   };
 
   onPressReadNow = async (): Promise<void> => {
-    const { detail, Path, onTouchMyBook } = this.props;
+    const { detail } = this.props;
     const app = this.DataApp;
     if (!app || !detail) return;
     try {
@@ -228,8 +222,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
         { IdSeries: app.IdSeries, IdBook: app.Id, IdSupplement: app.IdSupplement },
         LogScreen.OpenedApp,
       );
-      const settings = { ignored: [AppType.Class], saysComingSoon: 'hosted' } as const;
-      await openApp({ ...app, ...detail, IdBook: app.Id }, { Path: `${Path ?? ''}/`, onTouchMyBook, ...settings });
+      await openApp({ ...app, ...detail, IdBook: app.Id }, { ignored: [AppType.Class], saysComingSoon: 'hosted' });
     } catch (error) {
       logger.error('error in onPressReadNow: ', error);
       rest();

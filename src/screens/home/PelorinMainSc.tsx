@@ -35,7 +35,6 @@ import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, MyApp } from '@/screens/store';
 import { ApiService, checkTable, helper, isOnline, NetworkStatus, requireNetwork } from '@/services';
-import { handleTouchApp } from '@/viewers/launcher';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { EmptyHome } from './EmptyHome';
@@ -204,15 +203,15 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   };
 
   private renderContent(valuePaddingTop: number) {
-    const { Path, setLandscape, changeTab } = this;
-    const tab = { ...layout, Path, setLandscape, valuePaddingTop };
+    const { changeTab } = this;
+    const tab = { ...layout, valuePaddingTop };
     // A tab can neither force a switch nor have it tried again.
     const plainChange: HomeShellRef['changeTab'] = (index, route, data) => changeTab(index, route, data);
     switch (this.state.currentTabIndex) {
       case Tab.Store:
-        return <AppStore {...tab} onTouchMyBook={handleTouchApp} />;
+        return <AppStore {...tab} />;
       case Tab.Library:
-        return <MyApp {...tab} onTouchMyBook={handleTouchApp} changeTab={plainChange} />;
+        return <MyApp {...tab} changeTab={plainChange} />;
       case Tab.Notifications:
         return <Notification {...tab} changeTab={plainChange} />;
       case Tab.Chat:
@@ -242,8 +241,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
         <Previews />
         <Filter TypeScreen={this.firstTabIndex} valuePaddingTop={valuePaddingTop} />
         <AppDetail
-          Path={this.Path}
-          onTouchMyBook={handleTouchApp}
           width={short}
           height={long}
           heightHeader={0.05 * long * 1.8 + valuePaddingTop + 0.05 * short}

@@ -9,7 +9,6 @@ import {
   connectHost,
   type DataApp,
   type DataSeriesHistory,
-  type HandleTouchApp,
   hostActions,
   hostStore,
   leaveRegistry,
@@ -23,7 +22,6 @@ import {
 import { Mascot } from '@/img';
 import { addBackHandler, logger, removeBackHandler } from '@/platform';
 import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork, type SeriesFacts } from '@/services';
-import { launchHost, setThat } from '@/viewers/launcher';
 import { Button, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
 import { loadBanners, loadCategories, loadSuggestions } from './catalogue';
@@ -40,15 +38,11 @@ import { TabHeader } from './TabHeader';
 
 /** What the home screen hands to the store and to the library. */
 export interface StoreTabProps {
-  /** Address of the local web server, with "/html". */
-  Path: string | undefined;
   height: number;
   /** Space that the tab bar covers. */
   paddingBottom: number;
   /** Space for the device's own bar at the top. */
   valuePaddingTop: number;
-  onTouchMyBook: HandleTouchApp;
-  setLandscape(on: boolean): void;
 }
 
 interface StoreData {
@@ -91,10 +85,6 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   /** What an earlier load, or an earlier wish to see an app, still brings is dropped. */
   private readonly loads = new Runs();
   private readonly wishes = new Runs();
-
-  get Path(): string {
-    return `${this.props.Path ?? ''}/`;
-  }
 
   get refSearchTab() {
     return { isShow: this.state.isSearching };
@@ -142,10 +132,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       logger.error('Error in ComponentDidmount AppStore: ', error);
       if (!isOld()) this.setState({ doneDidMount: true });
     } finally {
-      if (!isOld()) {
-        setThat(launchHost(this));
-        rest();
-      }
+      if (!isOld()) rest();
     }
   };
 
@@ -224,9 +211,6 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       };
     });
 
-  private readonly onPressBanner = (banner: BannerDetail) =>
-    openBanner(banner, { Path: this.Path, onTouchMyBook: this.props.onTouchMyBook });
-
   private readonly showCategory = (category: number) => this.setState({ category });
   private readonly showMain = () => this.setState({ category: null });
   private readonly showSearch = () => this.setState({ isSearching: true });
@@ -262,7 +246,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
             <TabFront
               banners={banners}
               record="MaxDimensionPromotion"
-              onPress={this.onPressBanner}
+              onPress={openBanner}
               ListSuggestion={suggested}
               onClickApp={this.onClickApp}
             />

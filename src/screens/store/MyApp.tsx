@@ -20,7 +20,7 @@ import {
 } from '@/core';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService, isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork } from '@/services';
-import { launchHost, openApp, setThat } from '@/viewers/launcher';
+import { openApp, toDataApp } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';
 import { BoardApp, LibraryTile, libraryCell } from './BoardApp';
@@ -70,15 +70,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   private readonly page = createRef<HTMLDivElement>();
   /** What an earlier load still brings is dropped. */
   private readonly loads = new Runs();
-
-  constructor(props: LibraryTabProps & ConnectedProps<typeof connector>) {
-    super(props);
-    setThat(launchHost(this));
-  }
-
-  get Path(): string {
-    return `${this.props.Path ?? ''}/`;
-  }
 
   async componentDidMount(): Promise<void> {
     AppGlobals.Ref.MyAppTab = this;
@@ -181,7 +172,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       const dataApp = await this.completeRecord(app);
       this.dataApp = dataApp;
       rest();
-      await openApp(dataApp, { Path: this.Path, onTouchMyBook: this.props.onTouchMyBook });
+      await openApp(dataApp);
     } catch (error) {
       logger.error('Error in function MyApp.onclickApp:', error);
       rest();
@@ -189,33 +180,24 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     }
   };
 
-  /** The library's record, its place in the catalogue and the server's detail over them, under the server's names. */
+  /** The library's record, its place in the catalogue and the server's detail over them. */
   private async completeRecord(app: LibraryApp): Promise<DataApp> {
     const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
     const { IdBook, Type, TemplateForKOB } = app;
     const known: DataApp = {
-      ...app,
-      Id: IdBook,
-      IdLevelRUX: app.IdLevelMaterial,
-      IdLevel: app.IdLevelMaterial,
-      LinkAPI: app.LinkApi,
+      ...toDataApp(app),
       IdGrade,
       NameGrade: '',
       IdSubject,
       NameSubject: '',
       IdSeries,
       NameSeries: IdSeries ? await localName({ IdSeries }) : '',
-      ImageURL: `${this.Path}ImageCoverApp/${IdBook}/${app.ImageName}`,
     };
     void LogUserActivity.addLogActivity({ IdSeries, IdBook }, LogScreen.OpenedApp);
     const detail = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdBook, 0);
     if (detail?.code !== 1 || !detail.data) return known;
-    AppGlobals.config.IdServerData = detail.data.IdServerData;
     return { ...known, ...detail.data, IdBook, Type, TemplateForKOB };
   }
-
-  private readonly onPressBanner = (banner: BannerDetail) =>
-    openBanner(banner, { Path: this.Path, onTouchMyBook: this.props.onTouchMyBook });
 
   /** Suggested apps are not owned yet: the store shows them. */
   private readonly onClickAppSuggestion = async (app: StoreApp): Promise<void> => {
@@ -275,7 +257,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
             <TabFront
               banners={banners}
               record="MaxDimensionBanner"
-              onPress={this.onPressBanner}
+              onPress={openBanner}
               ListSuggestion={suggestions}
               onClickApp={this.onClickAppSuggestion}
             />

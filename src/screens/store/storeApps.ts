@@ -1,7 +1,7 @@
 import { AppType, type BannerDetail, busy, type DataApp, rest, type StoreApp } from '@/core';
 import { logger } from '@/platform';
 import { ApiService, loadFactsOfApp } from '@/services';
-import { type OpenAppSettings, openApp } from '@/viewers/launcher';
+import { openApp } from '@/viewers/launcher';
 
 /** The record with which the detail page opens an app that carries its own place in the catalogue. */
 export async function withItsPlace(app: DataApp | StoreApp): Promise<DataApp> {
@@ -27,16 +27,13 @@ async function loadBannerApp(id: number): Promise<DataApp | null> {
 }
 
 /** Opens the app of a banner. Classes are left alone: they belong to those who hold them. */
-export async function openBanner(
-  { IdThemeApp }: BannerDetail,
-  settings: Pick<OpenAppSettings, 'Path' | 'onTouchMyBook'>,
-): Promise<void> {
+export async function openBanner({ IdThemeApp }: BannerDetail): Promise<void> {
   if (!IdThemeApp) return;
   busy();
   try {
     const app = await loadBannerApp(IdThemeApp);
     rest();
-    if (app) await openApp(app, { ...settings, ignored: [AppType.Classes, AppType.Class], saysComingSoon: 'never' });
+    if (app) await openApp(app, { ignored: [AppType.Classes, AppType.Class], saysComingSoon: 'never' });
   } catch (error) {
     logger.error('Error in function openBanner: ', error);
     rest();

@@ -1,118 +1,55 @@
-import {
-  AppGlobals,
-  AppType,
-  type DataApp,
-  type HandleTouchApp,
-  type LanguageCode,
-  type LaunchHost,
-  NavigationService,
-  tellUser,
-  UIStrings,
-  type ViewerRoute,
-} from '@/core';
+import { AppGlobals, type DataApp, type FlashScParams, NavigationService, tellUser, whileBusy } from '@/core';
 import { logger, showAlert } from '@/platform';
 import { ApiService, isUsable, NetworkStatus } from '@/services';
-import { launchHost } from './launchHost';
-import { loadLists, type Missing } from './loadLists';
-
-/** Speaks for the home screen as long as no tab has introduced itself. */
-const homeScreen = launchHost({
-  get Path() {
-    return `${AppGlobals.Ref.PelorinMainSc?.Path ?? ''}/`;
-  },
-  dataApp: null,
-  props: { setLandscape: (on) => AppGlobals.Ref.PelorinMainSc?.setLandscape(on) },
-});
-
-let host = homeScreen;
-
-/** Makes a tab the one on whose behalf apps are opened, until another one takes its place. */
-export function setThat(next: LaunchHost): void {
-  host = next;
-}
-
-/** Opens the viewer of a book, of a class CD or of files. */
-export const handleTouchApp: HandleTouchApp = async (IdBook, IdLevel, Type, TemplateForKOB, extraData, nextHost) => {
-  if (nextHost) host = nextHost;
-  await openContent({ IdBook, IdLevel, Type, TemplateForKOB, extraData }, host);
-};
+import { enterApp, toDataApp } from './enterApp';
+import { loadContent, type Missing } from './loadContent';
 
 export interface ContentApp {
   IdBook: number;
   IdLevel: number | null | undefined;
   Type: number;
+  /** Kind of content apps only. */
   TemplateForKOB?: number | null;
-  /** Laid over the record that the viewer receives. */
-  extraData?: Partial<DataApp> | null;
 }
 
-export interface OpenSettings {
-  /** The server's record of the app, for callers that have just fetched it. */
-  detail?: DataApp | null;
-  /** Says nothing about a book without pages. */
-  isQuietWithoutPages?: boolean;
-  /** Turns the screen for every kind of app, not only for books that are read aloud. */
-  turnsScreen?: boolean;
-}
+/** Opens the viewer of a book, of a class CD or of files. `extraData` is laid over the server's record of the app. */
+export const handleTouchApp = (
+  IdBook: number,
+  IdLevel: number | null | undefined,
+  Type: number,
+  TemplateForKOB?: number | null,
+  extraData?: Partial<DataApp> | null,
+): Promise<void> => openContent({ IdBook, IdLevel, Type, TemplateForKOB }, extraData);
 
-const templateRoutes: Record<number, ViewerRoute> = { 2: 'BookTemplateSC', 3: 'BookTemplateSC', 6: 'KetPracticeSc' };
-
-const routes: Record<number, ViewerRoute> = {
-  [AppType.ReadAlong]: 'BookSc',
-  [AppType.PageBook]: 'eWBSc',
-  [AppType.Content]: 'eWBSc',
-  [AppType.SlideBook]: 'eWBSc',
-  [AppType.Workbook]: 'eWBSc',
-  [AppType.StudentBook]: 'eWBSc',
-  [AppType.ClassCD]: 'CDRomScreenSc',
-  [AppType.Files]: 'FileSc',
-};
-
-const viewerOf = ({ Type, TemplateForKOB }: ContentApp) =>
-  (Type === AppType.Content && templateRoutes[TemplateForKOB ?? 0]) || routes[Type];
-
-/** Opens an app on behalf of a screen. Whatever happens, the busy cards are gone when it ends. */
-export async function openContent(app: ContentApp, host: LaunchHost, settings: OpenSettings = {}): Promise<void> {
-  const { IdBook, IdLevel, Type, extraData } = app;
-  const language = host.language.languageCode;
-  host.messageLoading(UIStrings.Please_wait[language]);
-  host.showLoading(true);
+/** The same for a record that may be complete already. `isQuietWithoutPages` says nothing about a book without pages. */
+export async function openContent(
+  app: ContentApp,
+  known?: Partial<DataApp> | null,
+  { isQuietWithoutPages = false } = {},
+): Promise<void> {
   try {
-    const network = await NetworkStatus.getNetInfoCustom();
-    if (!isUsable(network)) return tellUser('Warning_Offline', 'Warning');
-
-    const detail = settings.detail ?? (await fetchDetail(IdBook));
-    const dataApp = recordFor(IdBook, detail, host, extraData);
-    const lists = await loadLists({ ...app, detail, dataApp });
-    if (typeof lists === 'string') {
-      const message = messageFor(lists, language);
-      if (message && !(lists === 'pages' && settings.isQuietWithoutPages)) showAlert(...message);
-      return;
-    }
-
-    const NextScreen = viewerOf(app);
-    if (!NextScreen) throw new Error(`No viewer shows apps of type ${Type}.`);
-    if (Type === AppType.ReadAlong) host.setLandscape(true);
-    const { Path } = host;
-    // The busy cards need a moment to go before the intro takes the screen.
-    setTimeout(() => {
-      NavigationService.navigate('FlashSc', {
-        NextScreen,
-        IdBook,
-        IdLevel: IdLevel ?? undefined,
-        Path,
-        network,
-        dataApp,
-        ...lists,
-      });
-      if (settings.turnsScreen) host.setLandscape(true);
-    }, 50);
+    const opened = await whileBusy(() => prepare(app, known));
+    if (typeof opened !== 'string') {
+      // The busy card needs a moment to go before the intro takes the screen.
+      setTimeout(() => NavigationService.navigate('FlashSc', opened), 50);
+    } else if (opened !== 'pages' || !isQuietWithoutPages) tellMissing(opened);
   } catch (error) {
     logger.error('error librarytab inintDataPage', error);
-  } finally {
-    host.showLoading(false);
-    host.showLoadingDownload(false);
   }
+}
+
+async function prepare(app: ContentApp, known?: Partial<DataApp> | null): Promise<FlashScParams | Missing | 'network'> {
+  const network = await NetworkStatus.getNetInfoCustom();
+  if (!isUsable(network)) return 'network';
+  const { IdBook, IdLevel } = app;
+  // Only the server's own record names the data server.
+  const detail = known?.IdServerData === undefined ? await fetchDetail(IdBook) : null;
+  const dataApp = toDataApp({ ...detail, ...known, Id: IdBook, IdBook });
+  enterApp(dataApp);
+  const content = await loadContent({ ...app, app: dataApp });
+  if (typeof content === 'string') return content;
+  const Path = `${AppGlobals.Ref.PelorinMainSc?.Path ?? ''}/`;
+  return { IdBook, IdLevel: IdLevel ?? undefined, Path, network, dataApp, ...content };
 }
 
 async function fetchDetail(app: number): Promise<DataApp | null> {
@@ -120,13 +57,8 @@ async function fetchDetail(app: number): Promise<DataApp | null> {
   return answer?.code === 1 ? answer.data : null;
 }
 
-/** What the viewer learns about the app. The host's records count only if they are about this app and not the one before. */
-function recordFor(IdBook: number, detail: DataApp | null, { dataApp, appDetail }: LaunchHost, extra?: Partial<DataApp> | null) {
-  const own = [dataApp, appDetail].filter((record) => record && [record.Id, record.IdBook].includes(IdBook));
-  return Object.assign({ Id: IdBook }, detail, ...own, extra) as DataApp;
-}
-
-function messageFor(missing: Missing, language: LanguageCode): [title: string, text: string] | null {
-  if (missing === 'content') return [UIStrings.Alert[language], UIStrings.No_data[language]];
-  return missing === 'pages' ? ['', 'No data'] : null;
+function tellMissing(missing: Missing | 'network'): void {
+  if (missing === 'network') tellUser('Warning_Offline', 'Warning');
+  if (missing === 'content') tellUser('No_data');
+  if (missing === 'pages') showAlert('', 'No data');
 }

@@ -1,22 +1,12 @@
-import type { BookPage, BookTheme, CheckupList, ClassCDTrack, PageSpread } from '@/core';
+import type { BookPage, PageSpread } from '@/core';
 import { logger } from '@/platform';
-
-/** What a viewer is handed about the content of an app. */
-export interface ContentLists {
-  dataPage: PageSpread[] | ClassCDTrack[] | BookTheme[];
-  listPage: Record<string, unknown>[];
-  listTheme: BookTheme[];
-  listCheckupSc: CheckupList[];
-}
-
-export const noLists: ContentLists = { dataPage: [], listPage: [], listTheme: [], listCheckupSc: [] };
 
 /** A sorted copy. Entries with equal keys keep their order. */
 export const sortBy = <Key extends string, Item extends Record<Key, number>>(key: Key, list: readonly Item[] = []): Item[] =>
   [...list].sort((a, b) => a[key] - b[key]);
 
 /** Lays pages side by side: the first one alone on the right, page k in spread ⌊(k + 1) / 2⌋. */
-export function spreadsOf(pages: readonly BookPage[], empty: BookPage): PageSpread[] {
+export function spreadsOf<Page>(pages: readonly Page[], empty: Page): PageSpread<Page>[] {
   const places = [empty, ...pages];
   return Array.from({ length: Math.floor(pages.length / 2) + 1 }, (_, spread) => ({
     p1: places[2 * spread] ?? empty,

@@ -2,6 +2,6 @@
  * Opens apps by their kind. Those whose content is pages, tracks or files go through the content launcher, which lays that
  * content out for their viewers.
  */
-export { handleTouchApp, openContent, setThat } from './ContentLauncher';
-export { launchHost } from './launchHost';
+export { handleTouchApp } from './ContentLauncher';
+export { enterApp, toDataApp } from './enterApp';
 export { type OpenAppSettings, openApp } from './openApp';

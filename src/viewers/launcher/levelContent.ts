@@ -26,6 +26,10 @@ export interface Launch {
   app: Pick<DataApp, 'LinkAPI' | 'IdServerData'>;
 }
 
+/** Slide books with a board of their own. */
+export const isTemplateBook = ({ Type, TemplateForKOB }: Launch) =>
+  Type === AppType.Content && (TemplateForKOB === 2 || TemplateForKOB === 3);
+
 /** Folder of the content files on the app's own server. */
 export const contentRoot = ({ app }: Launch) => helper.getDomain(app.LinkAPI, 'digitaldata');
 

@@ -1,6 +1,5 @@
 import { describe, expect, it, test } from 'vitest';
-import { type BookContent, type BookPage, config, type LevelContent, type PageSpread } from '@/core';
-import type { ContentLists } from './contentLists';
+import { type BookContent, config, type LevelContent, type PageSpread } from '@/core';
 import type { Launch } from './levelContent';
 import { practiceLists, slideBookLists } from './slideBookLists';
 import { pageBookLists, readAlongLists } from './storyLists';
@@ -8,8 +7,8 @@ import { workbookLists } from './workbookLists';
 
 Object.assign(config, { BaseUrlPelorin: 'https://main.test/', BaseUrlVerizizAzirivApi: 'https://api.test/' });
 
-const pagesIn = ({ dataPage }: ContentLists) => (dataPage as PageSpread[]).flatMap(({ p1, p2 }) => [p1, p2]);
-const pageAt = (lists: ContentLists, index: number): Partial<BookPage> => pagesIn(lists)[index + 1] ?? {};
+const pageAt = <Page>({ dataPage }: { dataPage: PageSpread<Page>[] }, index: number): Partial<Page> =>
+  dataPage.flatMap(({ p1, p2 }) => [p1, p2])[index + 1] ?? {};
 
 const page = (Id: number, PageIndex = Id) => ({ Id, ImageName: `${Id}.png`, VideoName: 'null', PageIndex, Priority: PageIndex });
 
@@ -40,7 +39,7 @@ test.each([
 ])('%i pages lie in spreads, the first one alone on the right', (count, expected) => {
   // From the last to the first: the order of the answer means nothing.
   const Pages = Array.from({ length: count }, (_, index) => page(count - index));
-  const spreads = pageBookLists({ Pages }).dataPage as PageSpread[];
+  const spreads = pageBookLists({ Pages }).dataPage;
   expect(spreads.map(({ p1, p2 }) => [p1.IdPage, p2.IdPage])).toEqual(expected);
 });
 
@@ -186,8 +185,7 @@ describe('slide books', () => {
   });
 
   it('lead to the parts of practice tests', () => {
-    const { dataPage, listTheme } = practiceLists(content, launch(4, { TemplateForKOB: 6 }));
-    expect(dataPage).toEqual([]);
+    const { listTheme } = practiceLists(content, launch(4, { TemplateForKOB: 6 }));
     expect(listTheme[0]?.Lesson.map(({ IdLesson }) => IdLesson)).toEqual([10, 11]);
     expect(listTheme[0]?.Lesson[0]?.Activities?.[0]).toMatchObject({
       IdBook: 7,

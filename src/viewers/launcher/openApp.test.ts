@@ -1,32 +1,45 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AppGlobals, NavigationService } from '@/core';
 import { keyValue, showAlert } from '@/platform';
+import { openContent } from './ContentLauncher';
+import { toDataApp } from './enterApp';
 import { openApp } from './openApp';
 
 vi.mock('@/platform', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
+vi.mock('./ContentLauncher', () => ({ openContent: vi.fn() }));
 
 const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
-const onTouchMyBook = vi.fn(async () => {});
 beforeEach(() => {
   vi.clearAllMocks();
   keyValue.remove('DataTranfer');
-  AppGlobals.config = { BaseUrl: 'before' };
+  AppGlobals.config = {};
 });
 
 const levels = { IdLevelRUX: 11, IdLevelCategory: 12, IdLevel: 13, LinkAPI: 'content' };
-const open = (app: object, settings = {}) =>
-  openApp({ Id: 7, ...levels, ...app }, { Path: '/html/', onTouchMyBook, ...settings });
+const open = (app: object, settings = {}) => openApp({ Id: 7, ...levels, ...app }, settings);
 
 test.each([
-  { what: 'read-along book', Type: 1, launched: [7, 12, 1, undefined], address: 'before' },
-  { what: 'workbook', Type: 6, launched: [7, 11, 6, undefined], address: 'content' },
-  { what: 'class CD', Type: 8, launched: [7, 13, 8, undefined], address: 'before' },
-  { what: 'content app that is a page book', Type: 4, TemplateForKOB: 4, launched: [7, 11, 4, undefined], address: 'content' },
-  { what: 'content app for practising', Type: 4, TemplateForKOB: 6, launched: [7, 11, 4, 6], address: 'content' },
-])('$what: the content launcher', async ({ Type, TemplateForKOB, launched, address }) => {
+  { what: 'read-along book', Type: 1, IdLevel: 12 },
+  { what: 'workbook', Type: 6, IdLevel: 11 },
+  { what: 'class CD', Type: 8, IdLevel: 13 },
+  { what: 'content app that is a page book', Type: 4, TemplateForKOB: 4, IdLevel: 11 },
+  { what: 'content app for practising', Type: 4, TemplateForKOB: 6, IdLevel: 11 },
+])('$what: the content launcher, with the level that it needs', async ({ Type, TemplateForKOB, IdLevel }) => {
   await open({ Type, TemplateForKOB });
-  expect(onTouchMyBook).toHaveBeenCalledWith(...launched, expect.objectContaining({ Id: 7 }));
-  expect(AppGlobals.config.BaseUrl).toBe(address);
+  const app = { IdBook: 7, IdLevel, Type, TemplateForKOB };
+  expect(openContent).toHaveBeenCalledExactlyOnceWith(app, expect.objectContaining({ Id: 7 }), expect.anything());
+});
+
+test('the library names things in its own way', () => {
+  const owned = { IdBook: 7, IdLevelMaterial: 11, LinkApi: 'content', ImageUrl: 'cover.png' };
+  expect(toDataApp(owned as never)).toMatchObject({
+    Id: 7,
+    IdBook: 7,
+    IdLevelRUX: 11,
+    IdLevel: 11,
+    LinkAPI: 'content',
+    ImageURL: 'cover.png',
+  });
 });
 
 test.each([

@@ -1,28 +1,26 @@
-import { AppGlobals, AppType, type DataApp, type HandleTouchApp, NavigationService, tellUser } from '@/core';
+import { AppGlobals, AppType, type DataApp, NavigationService, tellUser } from '@/core';
 import { helper } from '@/services';
+import { openContent } from './ContentLauncher';
+import { type AppRecord, enterApp, toDataApp } from './enterApp';
 
 export interface OpenAppSettings {
-  /** Address of the local web server, with "/html/". */
-  Path: string | null;
-  /** The content launcher, for books, tracks and files. */
-  onTouchMyBook: HandleTouchApp;
   /** Kinds that this screen leaves alone. */
   ignored?: readonly number[];
   /** Which apps without a viewer are answered with the message that they come soon; all of them, if not said. */
   saysComingSoon?: 'always' | 'hosted' | 'never';
+  /** Says nothing about a book without pages. */
+  isQuietWithoutPages?: boolean;
 }
 
-type Level = 'IdLevelRUX' | 'IdLevelCategory' | 'IdLevel';
-
 type Way =
-  | { to: 'launcher'; level: Level; context?: 'address' | 'all'; template?: number }
+  /** The field that holds the level whose content is fetched. */
+  | { to: 'content'; level: 'IdLevelRUX' | 'IdLevelCategory' | 'IdLevel' }
   | { to: 'lessons'; IsKOB: boolean; IsVideoLesson?: boolean }
   | { to: 'hosted' }
   | { to: 'OnlineCourse' | 'LMSScreen' | 'LmsOnlineCourseSc' };
 
-const book: Way = { to: 'launcher', level: 'IdLevelCategory' };
-const pages: Way = { to: 'launcher', level: 'IdLevelRUX', context: 'address' };
-const template = (number: number): Way => ({ to: 'launcher', level: 'IdLevelRUX', context: 'all', template: number });
+const book: Way = { to: 'content', level: 'IdLevelCategory' };
+const pages: Way = { to: 'content', level: 'IdLevelRUX' };
 
 const ways: Record<number, Way> = {
   [AppType.ReadAlong]: book,
@@ -32,7 +30,7 @@ const ways: Record<number, Way> = {
   [AppType.SlideBook]: pages,
   [AppType.Workbook]: pages,
   [AppType.StudentBook]: pages,
-  [AppType.ClassCD]: { to: 'launcher', level: 'IdLevel' },
+  [AppType.ClassCD]: { to: 'content', level: 'IdLevel' },
   [AppType.Hosted]: { to: 'hosted' },
   [AppType.Files]: pages,
   [AppType.VideoLessons]: { to: 'lessons', IsKOB: true, IsVideoLesson: true },
@@ -41,8 +39,8 @@ const ways: Record<number, Way> = {
   [AppType.Class]: { to: 'LmsOnlineCourseSc' },
 };
 
-/** Content apps that are no lesson apps, by their `TemplateForKOB`. */
-const templates: Record<number, Way> = { 2: template(2), 3: template(3), 4: pages, 6: template(6) };
+/** Content apps with one of these as `TemplateForKOB` are books or practice tests, not lesson apps. */
+const pageTemplates = [2, 3, 4, 6];
 
 /** Routes of the hosted apps by the app's id. */
 const HostedAppTable = {
@@ -60,52 +58,36 @@ const HostedAppTable = {
 const hostedRoute = (id: number) => (id in HostedAppTable ? HostedAppTable[id as keyof typeof HostedAppTable] : undefined);
 
 const wayOf = ({ Type, TemplateForKOB }: DataApp): Way | undefined =>
-  (Type === AppType.Content && TemplateForKOB ? templates[TemplateForKOB] : undefined) ?? ways[Type ?? 0];
+  Type === AppType.Content && pageTemplates.includes(TemplateForKOB ?? 0) ? pages : ways[Type ?? 0];
 
-/** What the viewers and the web client read about the app that is open. */
-function enter(app: DataApp): void {
-  Object.assign(AppGlobals.config, {
-    IdApplicationMg: app.IdApplicationMg,
-    IdLevel: app.IdLevelRUX,
-    AppInfo: app,
-    BaseUrl: app.LinkAPI,
-  });
-  AppGlobals.isDevice = true;
-}
-
-/** Opens an app by its kind. The record carries the server's names of things (`IdLevelRUX`, `LinkAPI`), wherever it comes from. */
-export async function openApp(record: DataApp, settings: OpenAppSettings): Promise<void> {
-  const { Path, onTouchMyBook, ignored = [], saysComingSoon = 'always' } = settings;
-  const IdBook = record.IdBook ?? record.Id;
-  const dataApp: DataApp = { ...record, IdBook };
+/** Opens an app by its kind, wherever its record comes from. */
+export async function openApp(record: AppRecord, settings: OpenAppSettings = {}): Promise<void> {
+  const { ignored = [], saysComingSoon = 'always', isQuietWithoutPages } = settings;
+  const dataApp = toDataApp(record);
+  const { Id, IdBook = Id, Type = 0, TemplateForKOB } = dataApp;
   const way = wayOf(dataApp);
-  if (ignored.includes(dataApp.Type ?? 0)) return;
+  if (ignored.includes(Type)) return;
 
   if (!way) {
     if (saysComingSoon === 'always') tellUser('CommingSoon');
     return;
   }
-  switch (way.to) {
-    case 'launcher':
-      if (way.context === 'all') enter(dataApp);
-      else if (way.context) AppGlobals.config.BaseUrl = dataApp.LinkAPI;
-      return onTouchMyBook(IdBook, dataApp[way.level], dataApp.Type ?? 0, way.template, dataApp);
-    case 'lessons': {
-      enter(dataApp);
-      const { IsKOB, IsVideoLesson } = way;
-      return NavigationService.navigate('FlashSc', { NextScreen: 'GameScreenSc', IdBook, Path, IsKOB, IsVideoLesson, dataApp });
-    }
-    case 'hosted': {
-      const route = hostedRoute(IdBook);
-      if (!route) {
-        if (saysComingSoon !== 'never') tellUser('CommingSoon');
-        return;
-      }
-      // Without the mode a hosted app would not sign its user in.
-      await helper.setDataTranfer({ AppId: IdBook, Mode: 'Active' });
-      return NavigationService.navigate(route, { dataApp });
-    }
-    default:
-      NavigationService.navigate(way.to, { dataApp });
+  if (way.to === 'content') {
+    return openContent({ IdBook, IdLevel: dataApp[way.level], Type, TemplateForKOB }, dataApp, { isQuietWithoutPages });
   }
+  if (way.to === 'lessons') {
+    enterApp(dataApp);
+    const { IsKOB, IsVideoLesson } = way;
+    const Path = `${AppGlobals.Ref.PelorinMainSc?.Path ?? ''}/`;
+    return NavigationService.navigate('FlashSc', { NextScreen: 'GameScreenSc', IdBook, Path, IsKOB, IsVideoLesson, dataApp });
+  }
+  const route = way.to === 'hosted' ? hostedRoute(IdBook) : way.to;
+  if (!route) {
+    if (saysComingSoon !== 'never') tellUser('CommingSoon');
+    return;
+  }
+  enterApp(dataApp);
+  // Without the mode a hosted app would not sign its user in.
+  if (way.to === 'hosted') await helper.setDataTranfer({ AppId: IdBook, Mode: 'Active' });
+  NavigationService.navigate(route, { dataApp });
 }

@@ -1,11 +1,29 @@
-import { AppType, type BookPage, type ContentPage, type ContentSlide, config, type LessonNote, type LevelContent } from '@/core';
-import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
-import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
+import {
+  AppType,
+  type BookPage,
+  type ContentPage,
+  type ContentSlide,
+  config,
+  type LessonNote,
+  type LevelContent,
+  type ViewerContent,
+} from '@/core';
+import { addParts, spreadsOf } from './contentLists';
+import {
+  contentRoot,
+  emptyPage,
+  hotspots,
+  isTemplateBook,
+  type Launch,
+  pagesOf,
+  path,
+  placeOf,
+  plainPage,
+  themeTree,
+} from './levelContent';
 
 /** Slides are placed in units of a page of this size. */
 const page = { width: 483.5, height: 690.5 };
-
-const isTemplateBook = ({ TemplateForKOB }: Launch) => TemplateForKOB === 2 || TemplateForKOB === 3;
 
 function slideFolder(launch: Launch): string {
   const { IdBook, IdLevel, Type, app } = launch;
@@ -17,7 +35,7 @@ function slideFolder(launch: Launch): string {
 }
 
 /** Books whose pages carry little games, slides of a lesson, a review and notes for the teacher. */
-export function slideBookLists(content: LevelContent, launch: Launch): ContentLists {
+export function slideBookLists(content: LevelContent, launch: Launch): ViewerContent<'eWBSc' | 'BookTemplateSC'> {
   const { IdBook } = launch;
   const base = slideFolder(launch);
   const isTemplate = isTemplateBook(launch);
@@ -61,9 +79,9 @@ export function slideBookLists(content: LevelContent, launch: Launch): ContentLi
   });
 
   return {
-    ...noLists,
+    NextScreen: isTemplate ? 'BookTemplateSC' : 'eWBSc',
     dataPage: spreadsOf(bookPages, emptyPage),
-    listPage: pages.map((page) => ({ ...page })),
+    listPage: pages,
     listTheme: themeTree(content, ({ Id }) => ({ IdBook, IdSlide: Id })),
   };
 }
@@ -80,7 +98,7 @@ function workbookSlide({ Slides = [] }: LevelContent, page: ContentPage, lessonF
 }
 
 /** Practice tests: themes with skills and their parts, without pages. */
-export function practiceLists(content: LevelContent, launch: Launch): ContentLists {
+export function practiceLists(content: LevelContent, launch: Launch): ViewerContent<'KetPracticeSc'> {
   const base = slideFolder(launch);
   const listTheme = themeTree(
     content,
@@ -91,5 +109,5 @@ export function practiceLists(content: LevelContent, launch: Launch): ContentLis
     }),
     { sortsLessons: true },
   );
-  return { ...noLists, listTheme };
+  return { NextScreen: 'KetPracticeSc', listTheme };
 }

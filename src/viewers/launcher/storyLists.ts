@@ -1,10 +1,10 @@
-import type { BookContent, BookPage, Sentence } from '@/core';
-import { type ContentLists, noLists, sortBy, spreadsOf } from './contentLists';
+import type { BookContent, BookPage, Sentence, StoryPage, ViewerContent } from '@/core';
+import { sortBy, spreadsOf } from './contentLists';
 
 /** Names of files that are missing arrive as this text. */
 const nothing = 'null';
 
-const emptyPage: BookPage = { IdPage: null, ImgUrl: null, VideoUrl: null };
+const emptyPage = { IdPage: null, ImgUrl: null, VideoUrl: null };
 
 function sentencesOf(page: number, { SentenceInPages, WordInPages = [] }: BookContent): Sentence[] {
   const spoken = SentenceInPages?.filter(({ IdPage, SoundName }) => IdPage === page && SoundName !== nothing);
@@ -23,7 +23,7 @@ function sentencesOf(page: number, { SentenceInPages, WordInPages = [] }: BookCo
 }
 
 /** A book that is read aloud, with its questions. */
-export function readAlongLists(content: BookContent): ContentLists {
+export function readAlongLists(content: BookContent): ViewerContent<'BookSc'> {
   const pages = sortBy('PageIndex', content.Pages);
   const bookPages = pages.map(({ Id, ImageName, VideoName }) => ({
     IdPage: Id,
@@ -32,16 +32,16 @@ export function readAlongLists(content: BookContent): ContentLists {
     ListSentence: sentencesOf(Id, content),
   }));
   return {
-    dataPage: spreadsOf(bookPages, { ...emptyPage, ListSentence: [] }),
-    listPage: pages.map((page) => ({ ...page })),
-    listTheme: [],
+    NextScreen: 'BookSc',
+    dataPage: spreadsOf<StoryPage>(bookPages, { ...emptyPage, ListSentence: [] }),
+    listPage: pages,
     listCheckupSc: [{ Questions: content.Questions ?? [], Answer: content.Answers ?? [] }],
   };
 }
 
 /** A book of plain pages. */
-export function pageBookLists({ Pages }: BookContent): ContentLists {
+export function pageBookLists({ Pages }: BookContent): ViewerContent<'eWBSc'> {
   const pages = sortBy('Priority', Pages);
   const bookPages = pages.map(({ Id, ImageName, VideoName }) => ({ IdPage: Id, ImgUrl: ImageName, VideoUrl: VideoName }));
-  return { ...noLists, dataPage: spreadsOf(bookPages, emptyPage), listPage: pages.map((page) => ({ ...page })) };
+  return { NextScreen: 'eWBSc', dataPage: spreadsOf<BookPage>(bookPages, emptyPage), listPage: pages, listTheme: [] };
 }

@@ -1,6 +1,6 @@
-import { AppType, type ContentItem, type LanguageCode, type LevelContent } from '@/core';
+import { AppType, type ContentItem, type LanguageCode, type LevelContent, type ViewerContent } from '@/core';
 import type { Owner } from '@/services';
-import { addParts, type ContentLists, noLists, spreadsOf } from './contentLists';
+import { addParts, spreadsOf } from './contentLists';
 import { contentRoot, emptyPage, hotspots, type Launch, pagesOf, path, placeOf, plainPage, themeTree } from './levelContent';
 
 /** Who plays the review games, and in which language. */
@@ -9,7 +9,7 @@ interface Player extends Owner {
 }
 
 /** Workbooks and student books: pages with answer keys, sounds, films and, after the cover, review games. */
-export function workbookLists(content: LevelContent, launch: Launch, player: Player): ContentLists {
+export function workbookLists(content: LevelContent, launch: Launch, player: Player): ViewerContent<'eWBSc'> {
   const { IdBook, Type } = launch;
   const root = contentRoot(launch);
   const base = `${root}Content/${Type === AppType.Workbook ? 'EWB' : 'ESB'}/App${IdBook}`;
@@ -32,9 +32,9 @@ export function workbookLists(content: LevelContent, launch: Launch, player: Pla
   });
 
   return {
-    ...noLists,
+    NextScreen: 'eWBSc',
     dataPage: spreadsOf(bookPages, emptyPage),
-    listPage: pages.map((page) => ({ ...page })),
+    listPage: pages,
     listTheme: themeTree(content),
   };
 }

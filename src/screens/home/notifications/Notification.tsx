@@ -15,7 +15,6 @@ import {
 } from '@/core';
 import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService, requireNetwork } from '@/services';
-import { launchHost } from '@/viewers/launcher';
 import { TopToolBar } from '@/widgets';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
@@ -24,20 +23,17 @@ import { countUnseen, kindsOf, noticesOf } from './noticeCategories';
 import { clickReadNoti, type NoticeTab } from './openNotice';
 
 interface NotificationProps {
-  /** Address of the local web server, with "/html". */
-  Path: string | undefined;
   height: number;
   paddingBottom: number;
   valuePaddingTop: number;
   changeTab: HomeShellRef['changeTab'];
-  setLandscape(on: boolean): void;
 }
 
 /** The categories, a category on its way, or the notices of one. */
 type Activity = 'DEFAULT' | 'OPENING' | 'SHOW_LISTNOTI';
 
 /** The tab of notices: what each category holds, and where each notice leads. */
-export function Notification({ Path, height, paddingBottom, valuePaddingTop, changeTab, setLandscape }: NotificationProps) {
+export function Notification({ height, paddingBottom, valuePaddingTop, changeTab }: NotificationProps) {
   const language = useLanguage();
   const { list, detail } = useHost((state) => state.notification);
   const [showActivity, setActivity] = useState<Activity>('DEFAULT');
@@ -62,11 +58,7 @@ export function Notification({ Path, height, paddingBottom, valuePaddingTop, cha
     }
   };
 
-  const tab: NoticeTab = {
-    host: launchHost({ Path: `${Path}/`, dataApp: null, props: { setLandscape } }),
-    changeTab,
-    reload: start,
-  };
+  const tab: NoticeTab = { changeTab, reload: start };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit of the tab
   useEffect(() => void start(), []);

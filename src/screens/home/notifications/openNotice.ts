@@ -1,10 +1,8 @@
 import {
-  AppGlobals,
   busy,
   type HomeShellRef,
   hostActions,
   hostStore,
-  type LaunchHost,
   type NotificationPayload,
   rest,
   Tab,
@@ -14,15 +12,13 @@ import {
 } from '@/core';
 import { logger } from '@/platform';
 import { ApiService, DatabaseService, LogScreen, LogUserActivity, type NotificationRouting, requireNetwork } from '@/services';
-import { openApp, openContent } from '@/viewers/launcher';
+import { openApp } from '@/viewers/launcher';
 import { fetchNoticedApp, openClass, prepareStore } from './destinations';
 import { subjectOf } from './noticeCategories';
 import { getNameGradeSubjectSeries } from './takeSeriesColors';
 
 /** The notifications tab, as far as opening a notice needs it. */
 export interface NoticeTab {
-  /** On whose behalf the content launcher works. */
-  host: LaunchHost;
   changeTab: HomeShellRef['changeTab'];
   /** Its mount step: loads the lists again. */
   reload(): unknown;
@@ -74,7 +70,7 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
       return true;
     }
     case 'rating':
-      await openForRating(ThemeShortcut, Message, tab);
+      await openForRating(ThemeShortcut, Message);
       return true;
     case 'homework':
       openClass(IdCourseTheme, { ...course, isAssign: Number(course.IsRemind) !== 1 });
@@ -88,7 +84,7 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
 }
 
 /** A request to rate an app opens the app itself: its viewer then asks, unless the user has rated it already. */
-async function openForRating(shortcut: ThemeShortcut | undefined, message: string | undefined, tab: NoticeTab): Promise<void> {
+async function openForRating(shortcut: ThemeShortcut | undefined, message: string | undefined): Promise<void> {
   if (message) tellText(message);
   if (!shortcut) return;
   await ApiService.GetDataThemeLog();
@@ -98,25 +94,11 @@ async function openForRating(shortcut: ThemeShortcut | undefined, message: strin
   );
   if (!use) return;
   if (use.IsRated) return tellText('Bạn đã đánh giá ứng dụng này rồi!');
-  const found = await fetchNoticedApp(shortcut);
-  if (!found) return;
+  const app = await fetchNoticedApp(shortcut);
+  if (!app) return;
 
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme: IdBook } = shortcut;
   void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, LogScreen.OpenedApp);
   await getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
-  // Records that come by a notice may name the address and the level in the library's way.
-  const LinkAPI = (found.LinkApi as string | undefined) || found.LinkAPI;
-  const app = { ...found, LinkAPI, IdLevelRUX: found.IdLevelMaterial || found.IdLevelRUX || found.IdLevel };
-  AppGlobals.config.IdServerData = app.IdServerData;
-  AppGlobals.config.BaseUrl = LinkAPI;
-
-  await openApp(app, {
-    Path: tab.host.Path,
-    onTouchMyBook: (IdBook, IdLevel, Type, TemplateForKOB, extraData) =>
-      openContent({ IdBook, IdLevel, Type, TemplateForKOB, extraData }, tab.host, {
-        detail: app,
-        isQuietWithoutPages: true,
-        turnsScreen: true,
-      }),
-  });
+  await openApp(app, { isQuietWithoutPages: true });
 }

@@ -1,4 +1,4 @@
-import type { ActivityRecord, ContentScParams, DataApp, LessonRecord, OpenedApp } from '@/core';
+import type { ActivityRecord, ContentScParams, LessonRecord, OpenedApp } from '@/core';
 import { helper } from '@/services';
 
 /**
@@ -68,7 +68,7 @@ export function openCourse(params: ContentScParams, config: OpenedApp): { course
 
   let folder = `${Path ?? ''}/App/${AppInfo?.IdBook}/${theme}/${lesson}`;
   if (IsOnlineGame && record.IdApplicationMg) {
-    const content = `${helper.getDomain(linkOf(AppInfo), 'digitaldata')}Content`;
+    const content = `${helper.getDomain(AppInfo?.LinkAPI, 'digitaldata')}Content`;
     folder = isKOB
       ? `${content}/HTML/${IdServerData}/L${record.IdLevel}/Grade/${theme}`
       : `${content}/HTML_RUX/AppMg${record.IdApplicationMg}/L${record.IdLevel}/Theme${record.IdTheme}/${theme}/${lesson}`;
@@ -77,8 +77,6 @@ export function openCourse(params: ContentScParams, config: OpenedApp): { course
   const course = { isKOB, items, folder, sharesFolder: isKOB && AppInfo?.IdApplicationMg === 5 };
   return { course, start: { index, address: pageIn(folder, picked.FolderName) } };
 }
-
-const linkOf = (app: DataApp | undefined) => (app?.LinkApi as string | undefined) || app?.LinkAPI;
 
 const pageIn = (folder: string, name: string) => preparePath(`${folder}/${name}/index.html`, true) ?? '';
 
