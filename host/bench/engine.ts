@@ -29,4 +29,5 @@ async function benchmarkDatabase() {
   };
 }
 
-Object.assign(window, { benchmarkDatabase, benchmarkPen });
+/** What rows of the benchmark ask for here. */
+Object.assign(window, { benchmarkDatabase, benchmarkPen, isReady: true });

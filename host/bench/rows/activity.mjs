@@ -1,3 +1,5 @@
+import { median } from '../bench.mjs';
+
 /** Milliseconds on the machine's clock at which the page began and at which it was first painted. */
 const readPaint = (frame) =>
   frame.evaluate(async () => {
@@ -6,8 +8,8 @@ const readPaint = (frame) =>
     return { begin: performance.timeOrigin, painted: performance.timeOrigin + paint().startTime };
   });
 
-/** How long a game's page takes until it is painted: from the tap on it in the app, and opened alone in the same browser. */
-export async function benchActivity(browser, app, phone) {
+/** Plays a game again and again: by a tap in the app, and with its page opened alone in the same browser. */
+async function openGames({ browser, app, phone }) {
   const context = await browser.newContext({ ...phone, viewport: { width: 892, height: 412 } });
   const page = await context.newPage();
   const press = (name) => page.getByRole('button', { name }).first().tap();
@@ -44,3 +46,16 @@ export async function benchActivity(browser, app, phone) {
   await context.close();
   return runs;
 }
+
+export const activity = {
+  name: 'Activity: from the tap until its page is painted',
+  unit: 'ms',
+  limit: { more: 200 },
+  measure: async (bench) => {
+    const runs = await openGames(bench);
+    return {
+      value: median(runs.map(({ inApp }) => inApp)),
+      beside: { name: 'opened alone', value: median(runs.map(({ alone }) => alone)) },
+    };
+  },
+};
