@@ -24,7 +24,7 @@ export function banners(kind: string, id: number): BannerGroup[] {
         Id: 3,
         Name: 'More',
         BannerDetails: [
-          { Id: 31, ImageURL: 'garden-800x400.png', Platforms: [3, 4], IdThemeApp: null },
+          { Id: 31, ImageURL: 'garden-800x400.png', Platforms: [3, 4], IdThemeApp: 102 },
           // Platform 1 is the web site, which this app is not.
           { Id: 32, ImageURL: 'web-1000x300.png', Platforms: [1], IdThemeApp: null },
         ],

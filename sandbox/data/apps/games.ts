@@ -9,11 +9,11 @@ export const gameApps = [
     version: 4,
     versionName: '2.1',
     versionNotes:
-      'Thêm bài học 2A với ba trò chơi mới về đồ vật trong lớp học.\nGiọng đọc chậm và rõ hơn ở các câu hỏi nghe.\nNút trả lời lớn hơn, dễ chạm trên điện thoại nhỏ.\nSao được giữ lại khi em học không có mạng.\nSửa lỗi tiếng nhạc vẫn phát sau khi thoát trò chơi.\nCảm ơn các thầy cô đã góp ý!',
+      'Thêm bài học 2A với ba trò chơi mới về đồ vật trong lớp học.\nGiọng đọc chậm và rõ hơn ở các câu hỏi nghe.\nNút trả lời lớn hơn, dễ chạm trên điện thoại nhỏ.\nSao của em không còn bị mất khi mạng chập chờn.\nSửa lỗi tiếng nhạc vẫn phát sau khi thoát trò chơi.\nCảm ơn các thầy cô đã góp ý!',
     support: ['Students', 'Parents'],
     description: 'Short games for every lesson of Sunny Road: listen, look and choose. Three stars wait at the end of each one.',
     descriptionVi:
-      '<p><b>Mỗi bài học một trò chơi nhỏ!</b></p><p>Em nghe, nhìn và chọn đáp án đúng cùng các bạn thú trên con đường đầy nắng. Cuối mỗi trò chơi có ba ngôi sao đang chờ em.</p><ul><li>Từ vựng theo đúng sách giáo khoa lớp 3</li><li>Học được cả khi không có mạng</li><li>Không có quảng cáo</li></ul>',
+      '<p><b>Mỗi bài học một trò chơi nhỏ!</b></p><p>Em nghe, nhìn và chọn đáp án đúng cùng các bạn thú trên con đường đầy nắng. Cuối mỗi trò chơi có ba ngôi sao đang chờ em.</p><ul><li>Từ vựng theo đúng sách giáo khoa lớp 3</li><li>Sao của em được giữ lại sau mỗi lần chơi</li><li>Không có quảng cáo</li></ul>',
     votes: [1, 0, 2, 3, 4],
     average: 4.25,
     previews: [
