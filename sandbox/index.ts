@@ -1,6 +1,8 @@
+import { randomInt } from 'node:crypto';
 import { createServer, type Server } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { createControl } from './control.ts';
+import type { Memory } from './memory.ts';
 import { Sandbox, serverNames } from './sandbox.ts';
 import { answers } from './servers/index.ts';
 import { createService } from './service.ts';
@@ -12,8 +14,13 @@ interface SandboxOptions {
   state: string | null;
 }
 
+interface Running {
+  memory: Memory;
+  stop(): Promise<void>;
+}
+
 /** Starts all services. Fails with the port's number when one is taken, and then leaves none running. */
-export async function startSandbox({ port, state }: SandboxOptions): Promise<{ stop(): Promise<void> }> {
+export async function startSandbox({ port, state }: SandboxOptions): Promise<Running> {
   const sandbox = new Sandbox(port, state);
   const services: [number, { fetch(request: Request, connection: object): Response | Promise<Response> }][] = [
     [sandbox.controlPort, createControl(sandbox)],
@@ -49,5 +56,18 @@ export async function startSandbox({ port, state }: SandboxOptions): Promise<{ s
     await stop();
     throw error;
   }
-  return { stop };
+  return { memory: sandbox.memory, stop };
+}
+
+/** Starts all services for a test, on ports that nobody uses: several runs of the tests may go on at once. */
+export async function startForTest(): Promise<Running & { port: number }> {
+  for (;;) {
+    // Above the ports of running apps, below those that the system gives away.
+    const port = 10_000 + 20 * randomInt(800);
+    try {
+      return { port, ...(await startSandbox({ port, state: null })) };
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    }
+  }
 }

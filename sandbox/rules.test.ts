@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { readRange } from './files.ts';
 import { decodeForm } from './form.ts';
-import { startSandbox } from './index.ts';
+import { startForTest } from './index.ts';
 import { readAlongPercent } from './progress.ts';
 
 describe('forms', () => {
@@ -50,20 +50,19 @@ it('counts the pages of a read-along book for 70 percent, and its questions for 
 });
 
 describe('what the services remember', () => {
-  let stop: () => Promise<void>;
-  const port = 3910;
+  let running: Awaited<ReturnType<typeof startForTest>>;
   const send = async (method: string, path: string, body: string, server = 8602) => {
     const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
-    return (await fetch(`http://localhost:${server - 3000 + port}/${path}`, { method, headers, body })).json();
+    return (await fetch(`http://localhost:${server - 3000 + running.port}/${path}`, { method, headers, body })).json();
   };
   beforeAll(async () => {
-    ({ stop } = await startSandbox({ port, state: null }));
+    running = await startForTest();
   });
-  afterAll(() => stop());
+  afterAll(() => running.stop());
 
   it('shows codes and requests to no other page in the browser', async () => {
     const ask = async (asker: string) =>
-      (await fetch(`http://localhost:${5600 + port}/control/codes`, { headers: { 'Sec-Fetch-Site': asker } })).status;
+      (await fetch(`http://localhost:${5600 + running.port}/control/codes`, { headers: { 'Sec-Fetch-Site': asker } })).status;
     expect(await Promise.all(['same-origin', 'same-site', 'cross-site'].map(ask))).toEqual([200, 403, 403]);
   });
 
@@ -85,6 +84,20 @@ describe('what the services remember', () => {
     expect((await history('two')).data.HomeworkScores).toEqual([]);
   });
 
+  it('takes a result or a check-up that is sent again for the one it has', async () => {
+    const games = (name: string) =>
+      `IdDevice=four&Scores[0].IdApplicationMg=101&Scores[0].IdLevel=101&Scores[0].IdTheme=1011&Scores[0].IdLesson=10111&Scores[0].IdActivity=101111&Scores[0].ActivityName=${name}&Scores[0].Total=2&Scores[0].Right=2&Scores[0].Create_Date=05/03/2026+09:07:02`;
+    const checkUp = (answer: number) =>
+      `IdDevice=four&Scores[0].IdBook=107&Scores[0].IdLevel=107&Scores[0].Total=1&Scores[0].RightAnswer=1&Scores[0].Create_Date=05/03/2026+09:07:02&Scores[0].Details[0].IdQuestion=107901&Scores[0].Details[0].IdAnswer=${answer}&Scores[0].Details[0].IsCorrect=true`;
+    const answers = [];
+    for (const name of ['Pets', 'Pets', 'Toys']) answers.push(await send('PUT', 'api/apiscore/ruxs/score', games(name)));
+    for (const answer of [1, 1, 2]) answers.push(await send('PUT', 'api/apiscore/ereaders/score', checkUp(answer)));
+    expect(new Set(answers.map((answer) => JSON.stringify(answer))).size).toBe(1);
+    // Two of one second are two, where anything else differs.
+    const owner = running.memory.data.owners['device four'];
+    expect([owner?.activityScores.length, owner?.checkUps.length]).toEqual([2, 2]);
+  });
+
   it('completes a video theme clip by clip', async () => {
     const progress = async () => (await send('POST', 'api/v2/user/themes/103/themes', 'DeviceId=one')).data[0].Progress;
     const watch = (video: number) => send('PUT', `api/v2/user/lesson-videos/${video}/progress`, 'DeviceId=one&Duration=10000');
@@ -101,7 +114,7 @@ describe('what the services remember', () => {
     await send('PUT', 'api/devices/modules', 'DeviceId=three&GradeId=3&SubjectId=1&SeriesId=31&ThemeId=104');
     await send('POST', 'api/devices/m/UpdateLoadedNotifications', 'DeviceId=three&Platforms[0]=3&ListType[0]=3&ListType[1]=5');
     const { Obj: sent } = await send('PUT', 'api/sendmessage/', `phone=${phone}`, 8603);
-    const { code } = await (await fetch(`http://localhost:${5600 + port}/control/codes?phone=${phone}`)).json();
+    const { code } = await (await fetch(`http://localhost:${5600 + running.port}/control/codes?phone=${phone}`)).json();
     const checked = await send(
       'POST',
       'api/checkotpdevice',

@@ -30,42 +30,46 @@ export function addProgress(service: Service, sandbox: Sandbox): void {
   service.put('/api/apiscore/ruxs/score', (c) => {
     const fields = c.get('fields');
     const owner = ownerOf(sandbox, fields);
-    for (const entry of records(fields.Scores)) {
-      // Check-ups of books are offered here too, without an activity; they have a call of their own.
-      if (!number(entry.IdActivity)) continue;
-      owner.activityScores.push({
+    // Check-ups of books are offered here too, without an activity; they have a call of their own.
+    const scores = records(fields.Scores).filter((entry) => number(entry.IdActivity));
+    // An app that missed the answer sends the same again.
+    owner.activityScores = union(
+      owner.activityScores,
+      scores.map((entry) => ({
         IdApplicationMg: number(entry.IdApplicationMg),
         IdLevel: number(entry.IdLevel),
         IdTheme: number(entry.IdTheme),
         IdLesson: number(entry.IdLesson),
         IdActivity: number(entry.IdActivity),
+        ActivityName: text(entry.ActivityName),
         Total: number(entry.Total),
         Maxscore: number(entry.Maxscore),
         Score: number(entry.Score),
         RightAnswer: number(entry.Right),
-      });
-    }
+        TimePlay: number(entry.TimePlay),
+        Create_Date: text(entry.Create_Date),
+      })),
+    );
     return success(c, null);
   });
 
   service.put('/api/apiscore/ereaders/score', (c) => {
     const fields = c.get('fields');
     const owner = ownerOf(sandbox, fields);
-    for (const entry of records(fields.Scores)) {
-      owner.checkUps.push({
-        IdBook: number(entry.IdBook),
-        IdLevel: number(entry.IdLevel),
-        Total: number(entry.Total),
-        RightAnswer: number(entry.RightAnswer),
-        PlayTime: number(entry.PlayTime),
-        Create_Date: text(entry.Create_Date),
-        Details: records(entry.Details).map((detail) => ({
-          IdQuestion: number(detail.IdQuestion),
-          IdAnswer: number(detail.IdAnswer),
-          IsCorrect: text(detail.IsCorrect) === 'true',
-        })),
-      });
-    }
+    const checkUps = records(fields.Scores).map((entry) => ({
+      IdBook: number(entry.IdBook),
+      IdLevel: number(entry.IdLevel),
+      Total: number(entry.Total),
+      RightAnswer: number(entry.RightAnswer),
+      PlayTime: number(entry.PlayTime),
+      Create_Date: text(entry.Create_Date),
+      Details: records(entry.Details).map((detail) => ({
+        IdQuestion: number(detail.IdQuestion),
+        IdAnswer: number(detail.IdAnswer),
+        IsCorrect: text(detail.IsCorrect) === 'true',
+      })),
+    }));
+    owner.checkUps = union(owner.checkUps, checkUps);
     return success(c, null);
   });
 

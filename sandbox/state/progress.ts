@@ -11,17 +11,21 @@ export interface Visit {
   IdClassCD: number | null;
 }
 
-/** One finished activity of a lesson app. */
+/** One finished activity of a lesson app, whole: what tells it from another one when it is sent again. */
 export interface ActivityScore {
   IdApplicationMg: number;
   IdLevel: number;
   IdTheme: number;
   IdLesson: number;
   IdActivity: number;
+  ActivityName: string;
   Total: number;
   Maxscore: number;
   Score: number;
   RightAnswer: number;
+  TimePlay: number;
+  /** To the second only. */
+  Create_Date: string;
 }
 
 /** One finished check-up of a read-along book. */
@@ -38,14 +42,8 @@ export interface CheckUp {
 export const progress = {
   /** The same page, question or track counts once, however often it was opened. */
   visits: kept<Visit[]>(() => [], union),
-  activityScores: kept<ActivityScore[]>(
-    () => [],
-    (own, gathered) => [...own, ...gathered],
-  ),
-  checkUps: kept<CheckUp[]>(
-    () => [],
-    (own, gathered) => [...own, ...gathered],
-  ),
+  activityScores: kept<ActivityScore[]>(() => [], union),
+  checkUps: kept<CheckUp[]>(() => [], union),
   /** Milliseconds watched of each video. */
   watched: kept<Record<string, number>>(
     () => ({}),

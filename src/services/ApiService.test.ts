@@ -12,7 +12,7 @@ const errors = vi.spyOn(logger, 'error').mockImplementation(() => {});
 vi.spyOn(logger, 'info').mockImplementation(() => {});
 
 beforeAll(async () => {
-  sandbox = await openSandbox(9150);
+  sandbox = await openSandbox();
   settings = { ...config };
 });
 afterAll(() => sandbox.stop());

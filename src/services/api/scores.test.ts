@@ -11,7 +11,7 @@ import { GetLessonsVideoLesson, UpdateLessonVideosProgress } from './videoLesson
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 beforeAll(async () => {
-  sandbox = await openSandbox(3130);
+  sandbox = await openSandbox();
 });
 afterAll(() => sandbox.stop());
 

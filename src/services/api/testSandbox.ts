@@ -1,15 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { applySettings } from '@/core';
-import { startSandbox } from '../../../sandbox/index.ts';
+import { startForTest } from '../../../sandbox/index.ts';
 import type { LoggedRequest, Rule } from '../../../sandbox/service.ts';
 import { checkTable } from '../DatabaseService';
 
-/** Starts the services for a test file, points the app at them and prepares the database. Each file takes a port of its own. */
-export async function openSandbox(port: number) {
+/** Starts the services for a test file, points the app at them and prepares the database. */
+export async function openSandbox() {
+  const { port, stop } = await startForTest();
   const moved = port - 3000;
   const settings = readFileSync(new URL('../../../settings.json', import.meta.url), 'utf8');
   applySettings(JSON.parse(settings.replace(/(localhost:)(8\d\d\d)/g, (_, host, number) => host + (Number(number) + moved))));
-  const { stop } = await startSandbox({ port, state: null });
   await checkTable();
 
   const control = `http://localhost:${8600 + moved}/control`;

@@ -7,7 +7,7 @@ import { SaveScore, storeResult, UpdateReduxProcessApp } from '.';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 beforeAll(async () => {
-  sandbox = await openSandbox(3340);
+  sandbox = await openSandbox();
 });
 afterAll(() => sandbox.stop());
 
