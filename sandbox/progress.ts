@@ -107,10 +107,10 @@ export function videoProgress(theme: VideoTheme, lesson: VideoLesson, owner: Own
   return Math.min(100, Math.round(((owner.watched[lesson.video.id] ?? 0) / lesson.video.duration) * 100));
 }
 
-/** Each finished video adds its share to what the theme began with; the last one completes it. */
+/** Each finished video adds its share to what the theme began with; only the last one completes it. */
 export function themeProgress(theme: VideoTheme, owner: Owner): number {
   const lessons = theme.lessons.filter((lesson) => lesson.video);
   const finished = lessons.filter((lesson) => videoProgress(theme, lesson, owner) === 100).length;
   if (finished === lessons.length) return 100;
-  return Math.min(100, Math.round((theme.progress + (finished * 100) / lessons.length) * 100) / 100);
+  return Math.min(99, Math.round((theme.progress + (finished * 100) / lessons.length) * 100) / 100);
 }

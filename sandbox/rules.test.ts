@@ -66,6 +66,25 @@ describe('what the services remember', () => {
     expect(await Promise.all(['same-origin', 'same-site', 'cross-site'].map(ask))).toEqual([200, 403, 403]);
   });
 
+  it('lets an answer through as slowly as it is told, whole', async () => {
+    const rules = [
+      { path: 'slides', speed: 40, body: 'a'.repeat(8192) },
+      { path: 'Content/Audios', speed: 400 },
+    ];
+    await fetch(`http://localhost:${5600 + running.port}/control/rules`, { method: 'POST', body: JSON.stringify(rules) });
+    const get = async (path: string) => {
+      const begin = performance.now();
+      const answer = await fetch(`http://localhost:${5602 + running.port}/${path}`);
+      const bytes = (await answer.arrayBuffer()).byteLength;
+      return { bytes, length: Number(answer.headers.get('content-length')), time: performance.now() - begin };
+    };
+    const [told, file] = await Promise.all([get('slides'), get('Content/Audios/star.mp3')]);
+    expect(told.bytes).toBe(8192);
+    expect(told.time).toBeGreaterThan(150);
+    expect(file.bytes).toBe(file.length);
+    expect(file.time).toBeGreaterThan((file.bytes / 400 / 1024) * 900);
+  });
+
   it('gives back the best result of each activity, to its owner only', async () => {
     const result = (device: string, right: number, activity = 101111) =>
       send(
@@ -105,6 +124,7 @@ describe('what the services remember', () => {
     await watch(103110);
     expect(await progress()).toBe(73.33);
     await watch(103120);
+    expect(await progress(), 'one clip is left').toBe(99);
     await watch(103130);
     expect(await progress()).toBe(100);
   });

@@ -17,7 +17,10 @@ export interface Rule {
   method?: string;
   status?: number;
   body?: unknown;
+  /** Milliseconds until the answer begins. */
   delay?: number;
+  /** Kilobytes a second at which it arrives. */
+  speed?: number;
   times?: number;
 }
 
@@ -28,6 +31,21 @@ export type Service = Hono<ServiceEnv>;
 export type Call = Context<ServiceEnv>;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+
+/** Lets an answer through at so many kilobytes a second. */
+function slowly(answer: Response, speed: number): Response {
+  const steps = 20;
+  const part = Math.ceil((speed * 1024) / steps);
+  const slow = new TransformStream<Uint8Array, Uint8Array>({
+    async transform(chunk, controller) {
+      for (let from = 0; from < chunk.length; from += part) {
+        await pause(1000 / steps);
+        controller.enqueue(chunk.subarray(from, from + part));
+      }
+    },
+  });
+  return new Response(answer.body?.pipeThrough(slow), answer);
+}
 
 /** Doubled and last slashes don't count. Files are found in any letter case: their routes are written in small letters. */
 function plainPath(request: Request): string {
@@ -75,12 +93,12 @@ export function createService(sandbox: Sandbox, server: ServerName): Service {
       // Statuses without a body refuse even an empty one.
       const status = rule.status ?? 200;
       const bodiless = status === 204 || status === 205 || status === 304;
-      return new Response(bodiless ? null : answer, {
-        status,
-        headers: { 'Content-Type': isText ? 'text/plain' : 'application/json' },
-      });
+      const headers = { 'Content-Type': isText ? 'text/plain' : 'application/json' };
+      const response = new Response(bodiless ? null : answer, { status, headers });
+      return rule.speed ? slowly(response, rule.speed) : response;
     }
     await next();
+    if (rule?.speed) c.res = slowly(c.res, rule.speed);
     if (c.req.method !== 'GET' && c.req.method !== 'HEAD') sandbox.memory.save();
   });
   app.notFound((c) => c.json({ code: 0, data: null, message: 'Not found' }, 404));
