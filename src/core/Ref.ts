@@ -29,7 +29,7 @@ export interface ScreenRegistry {
   AppDetail?: AppDetailRef | null;
   Previews?: { OffPreview(): void; CheckOrientation(): void } | null;
 
-  GameScreen?: { componentDidMount(): Promise<void>; PrepareData(): Promise<boolean> } | null;
+  GameScreen?: { load(): Promise<void>; PrepareData(): Promise<boolean> } | null;
   LessonTab?: LessonTabRef | null;
   VideoLessonFrame?: VideoLessonFrameRef | null;
 
@@ -40,11 +40,11 @@ export interface ScreenRegistry {
   FileScreen?: { webView: { reload(): void } | null } | null;
   AudioPlayerCDRom?: object | null;
   ProfileTab?: object | null;
-  LmsOnlineCourseScreen?: { componentDidMount(): unknown } | null;
+  LmsOnlineCourseScreen?: { load(): unknown } | null;
   LMS_HomeWork?: {
     props: { classInfo: { IdCourseTheme: number } };
-    setState(state: { doneDidmount: boolean }): void;
-    componentDidMount(): unknown;
+    /** Loads the list again, at the homework that is still to be done. */
+    showNotYet(): unknown;
     /** How many entries the list shows now. */
     maxIndexLoad?: number;
     /** Loads the list again, up to this many entries. */
@@ -112,9 +112,8 @@ export interface MyAppTabRef {
 
 export interface FilterRef {
   state: { isShow: boolean };
-  setState(state: { isShow: boolean }): void;
   /** Reads the stored choice again, and opens as a compulsory first choice where there is none. */
-  componentDidMount(isOpened?: boolean | null, kind?: TypeScreen): Promise<void>;
+  load(kind: TypeScreen): Promise<unknown>;
   Show(kind: TypeScreen): Promise<void>;
   Hide(keepData?: boolean): void;
 }

@@ -182,7 +182,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     this.setState({ isShow: false, ...nothingOpen });
     rest();
     // A link may have opened the page before a series was ever chosen: the filter asks now.
-    if (store && !store.DataSeriesHistory) void AppGlobals.Ref.Filter?.componentDidMount(null, Tab.Store);
+    if (store && !store.DataSeriesHistory) void AppGlobals.Ref.Filter?.load(Tab.Store);
   }
 
   handleBackButtonClickAppDetail = (): boolean => {

@@ -85,7 +85,7 @@ async function handleEventNotification(payload: NotificationPayload): Promise<vo
 
 function openCourse(Id: number): void {
   const course = AppGlobals.Ref.LmsOnlineCourseScreen;
-  if (course) void course.componentDidMount();
+  if (course) void course.load();
   else openClass(Id);
 }
 
@@ -96,8 +96,5 @@ async function openHomework(assignment: number): Promise<void> {
   const { LmsOnlineCourseScreen, DialogNotificationHomework, LMS_HomeWork } = AppGlobals.Ref;
   if (!LmsOnlineCourseScreen) return openClass(DataAssign.IdCourseTheme, DataAssign);
   DialogNotificationHomework?.show(DataAssign);
-  if (LMS_HomeWork?.props.classInfo.IdCourseTheme === DataAssign.IdCourseTheme) {
-    LMS_HomeWork.setState({ doneDidmount: false });
-    LMS_HomeWork.componentDidMount();
-  }
+  if (LMS_HomeWork?.props.classInfo.IdCourseTheme === DataAssign.IdCourseTheme) void LMS_HomeWork.showNotYet();
 }

@@ -123,7 +123,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       this.page.current?.scrollTo({ top: 0 });
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
       // Without a choice the filter opens by itself: it comes before an empty store does.
-      const filter = AppGlobals.Ref.Filter?.componentDidMount(null, Tab.Store);
+      const filter = AppGlobals.Ref.Filter?.load(Tab.Store);
       if (this.IsNetwork && !this.DataSeriesHistory) await filter;
       if (isOld()) return;
       this.setState({ doneDidMount: true });

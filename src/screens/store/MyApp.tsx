@@ -111,7 +111,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       const suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : [];
       if (isOld()) return;
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
-      await AppGlobals.Ref.Filter?.componentDidMount(null, Tab.Library);
+      await AppGlobals.Ref.Filter?.load(Tab.Library);
       if (isOld()) return;
       this.setState({ suggestions, hasApps: await ownsApps() });
     } catch (error) {

@@ -66,17 +66,15 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   private readonly loads = new Runs();
   private readonly gradePresses = new Runs();
 
-  /** Each tab runs this with its kind when it has loaded, the first one too: until then there is nothing to do. */
-  async componentDidMount(isOpened?: boolean | null, kind?: TypeScreen): Promise<void> {
+  componentDidMount(): void {
     AppGlobals.Ref.Filter = this;
-    if (kind !== undefined) await this.load(kind, !!isOpened);
   }
 
   /**
-   * Reads the choice and the lists again, and shows them if the user asked for it or a choice is missing.
-   * False when there is nothing to choose from.
+   * Reads the choice and the lists again, and shows them if the user asked for it or a choice is missing. Each tab runs this
+   * when it has loaded. False when there is nothing to choose from.
    */
-  private async load(kind: TypeScreen, isOpened: boolean): Promise<boolean> {
+  async load(kind: TypeScreen, isOpened = false): Promise<boolean> {
     const isOld = this.loads.begin();
     this.kind = kind;
     this.choice = null;

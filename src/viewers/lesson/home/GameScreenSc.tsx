@@ -45,10 +45,14 @@ class GameScreen extends Component<Props, State> {
   state: State = { isReady: false, view: 'themes', activities: [] };
   private hasLeft = false;
 
-  /** Run again by the button of the empty theme list. */
   async componentDidMount(): Promise<void> {
     AppGlobals.Ref.GameScreen = this;
     addBackHandler(this.handleBackButtonPressAndroid);
+    await this.load();
+  }
+
+  /** Run again by the button of the empty theme list. */
+  async load(): Promise<void> {
     hostActions.updateListThemes([]);
     await whileBusy(async () => {
       const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
@@ -68,6 +72,7 @@ class GameScreen extends Component<Props, State> {
   componentWillUnmount(): void {
     this.hasLeft = true;
     leaveRegistry('GameScreen', this);
+    hostActions.closeLessonSc();
     removeBackHandler(this.handleBackButtonPressAndroid);
     if (AppGlobals.Ref.AppStore || AppGlobals.Ref.MyAppTab) {
       hostActions.updateNotchTopBarColor(this.props.seriesColors.ColorBg);
@@ -188,16 +193,15 @@ class GameScreen extends Component<Props, State> {
 
   private async openTheme(theme: ThemeRecord, view: View = 'lessons'): Promise<void> {
     const { IdBook, IsVideoLesson } = this.props.route.params;
-    const lessons = IsVideoLesson
-      ? await whileBusy(() => readVideoLessons(IdBook, theme.Id))
-      : (theme.ThemeInfo?.LessonsList ?? []);
+    const lessons = theme.ThemeInfo?.LessonsList ?? [];
+    const videos = IsVideoLesson ? await whileBusy(() => readVideoLessons(IdBook, theme.Id)) : [];
     if (this.hasLeft) return;
-    if (IsVideoLesson && lessons.length === 0) {
+    if (IsVideoLesson && videos.length === 0) {
       tellUser('CommingSoon');
       return;
     }
     const first = lessons.find(({ IdLesson }) => IdLesson === theme.OpenLesson) ?? lessons[0];
-    hostActions.initLessonSc({ theme: { ...theme, IdLesson: first?.Id }, lessons });
+    hostActions.initLessonSc({ theme: { ...theme, IdLesson: first?.Id }, lessons, videos });
     this.setState({ view });
   }
 

@@ -17,7 +17,6 @@ import { SaveScore } from '@/viewers/scores';
 import { ActivityBoard } from './ActivityBoard';
 import { LessonBoard } from './LessonBoard';
 import { VideoBoard } from './VideoBoard';
-import { asVideoLessons } from './videoThemes';
 import type { Layout } from './views';
 
 const connector = connectHost(({ lesson }) => ({ lesson }));
@@ -43,9 +42,9 @@ class LessonTabView extends Component<Props> implements LessonTabRef {
 
   /** A link may have named a video of the theme. */
   private openNamedVideo(): void {
-    const { theme, lessons } = this.props.lesson;
+    const { theme, videos } = this.props.lesson;
     if (!theme.OpenVideoLesson) return;
-    const lesson = asVideoLessons(lessons).find(({ Videos }) => Videos?.some(({ Id }) => Id === theme.OpenVideoLesson));
+    const lesson = videos.find(({ Videos }) => Videos.some(({ Id }) => Id === theme.OpenVideoLesson));
     if (lesson) this.playVideo(lesson);
   }
 
@@ -101,10 +100,10 @@ class LessonTabView extends Component<Props> implements LessonTabRef {
 
   render() {
     const { layout, lesson } = this.props;
-    const { theme, lessons } = lesson;
+    const { theme, lessons, videos } = lesson;
     switch (layout) {
       case 'videos':
-        return <VideoBoard theme={theme} lessons={asVideoLessons(lessons)} onPress={this.playVideo} />;
+        return <VideoBoard theme={theme} lessons={videos} onPress={this.playVideo} />;
       case 'content':
         return <LessonBoard theme={theme} lessons={lessons} onPress={this.playLesson} />;
       default:

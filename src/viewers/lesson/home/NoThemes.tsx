@@ -6,7 +6,7 @@ import { ScaleButton } from '@/widgets';
 import styles from './NoThemes.module.css';
 
 async function HandleTryAgain(): Promise<void> {
-  if (await requireNetwork()) await AppGlobals.Ref.GameScreen?.componentDidMount();
+  if (await requireNetwork()) await AppGlobals.Ref.GameScreen?.load();
 }
 
 /** Stands where the themes should be, and has the home start anew. */

@@ -1,4 +1,4 @@
-import type { LessonRecord, ThemeRecord, VideoLessonRecord } from '@/core';
+import type { ThemeRecord, VideoLessonRecord } from '@/core';
 import { ApiService } from '@/services';
 
 /** The themes of a video-lesson app. They are kept on the server only. */
@@ -15,10 +15,8 @@ export async function readVideoThemes(IdBook: number): Promise<ThemeRecord[]> {
   );
 }
 
-/** The lessons of a video theme that have a video. They take the place of the lessons of other apps in the store. */
-export async function readVideoLessons(IdBook: number, theme: number): Promise<LessonRecord[]> {
+/** The lessons of a video theme that have a video. */
+export async function readVideoLessons(IdBook: number, theme: number): Promise<VideoLessonRecord[]> {
   const lessons = (await ApiService.GetLessonsVideoLesson(IdBook, theme)) ?? [];
-  return lessons.filter((lesson) => lesson?.Videos?.length > 0) as unknown as LessonRecord[];
+  return lessons.filter((lesson) => lesson?.Videos?.length > 0);
 }
-
-export const asVideoLessons = (lessons: readonly LessonRecord[]) => lessons as unknown as readonly VideoLessonRecord[];

@@ -4,7 +4,6 @@ import {
   AppGlobals,
   hostActions,
   hostStore,
-  type LessonRecord,
   leaveRegistry,
   tellUser,
   type VideoLessonFrameRef,
@@ -29,9 +28,6 @@ interface State {
   page: string;
 }
 
-/** In a video-lesson app the store holds video lessons. */
-const lessonsInStore = () => hostStore.getState().lesson.lessons as unknown as VideoLessonRecord[];
-
 /** Plays one video above its host, and keeps how far a video lesson was watched. */
 export class VideoLessonFrame extends Component<Props, State> implements VideoLessonFrameRef {
   state: State = { isShow: false, page: '' };
@@ -54,7 +50,7 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
       return;
     }
     lockLandscape();
-    this.lessonProgress = lessonsInStore().find(({ Id }) => Id === item.Id);
+    this.lessonProgress = hostStore.getState().lesson.videos.find(({ Id }) => Id === item.Id);
     this.setState({ isShow: true, page });
   }
 
@@ -88,16 +84,15 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
 
   /** Shows the new percent in the list of lessons, and in the theme once the lesson is done. */
   private keep(lesson: VideoLessonRecord, isDone: boolean): boolean {
-    const { lesson: open, themes } = hostStore.getState();
-    const before = lessonsInStore();
+    const { theme, videos: before } = hostStore.getState().lesson;
     // Another theme may have been opened since.
     if (!before.some(({ Id }) => Id === lesson.Id)) return false;
-    const lessons = before.map((each) => (each.Id === lesson.Id ? lesson : each));
-    const Progress = isDone ? themeProgress(open.theme, lessons) : null;
-    const theme = Progress === null ? open.theme : { ...open.theme, Progress };
-    hostActions.initLessonSc({ theme, lessons: lessons as unknown as LessonRecord[] });
-    if (Progress === null) return false;
-    hostActions.updateListThemes(themes.map((each) => (each.Id === theme.Id ? { ...each, Progress } : each)));
+    const videos = before.map((each) => (each.Id === lesson.Id ? lesson : each));
+    hostActions.updateVideosLessonSc(videos);
+    const Progress = isDone ? themeProgress(theme, videos) : null;
+    if (Progress === null || theme.Id === undefined) return false;
+    hostActions.updateThemeLessonSc({ Progress });
+    hostActions.updateTheme(theme.Id, { Progress });
     return true;
   }
 
