@@ -35,7 +35,6 @@ export interface ScreenRegistry {
 
   /** The viewers of books and the online course come with their own screens. */
   EWBSC?: BookViewerRef | null;
-  AudioPlayerComponent?: object | null;
   BelinaSC?: object | null;
   FileScreen?: { webView: { reload(): void } | null } | null;
   AudioPlayerCDRom?: object | null;
