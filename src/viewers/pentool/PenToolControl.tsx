@@ -1,12 +1,12 @@
 import { Component, type CSSProperties } from 'react';
 import { AppGlobals } from '@/core';
-import { device, logger } from '@/platform';
+import { device, logger, stage } from '@/platform';
 import { ScaleButton, TintedPicture } from '@/widgets';
 import { ToolBtnImages } from './images';
 import { PenStylePanel } from './PenStylePanel';
 import styles from './PenToolControl.module.css';
 import { SwapImage } from './SwapImage';
-import { type ActiveButton, ColorStrip, ToolButtons } from './ToolButtons';
+import { type ActiveButton, ColorStrip, fitsUnfolded, ToolButtons } from './ToolButtons';
 import { buttonOf, funcButtons, funcButtons1, PenToolButtons, type SubTool, type ToolButton } from './tools';
 import type { LayerOrientation, PenToolControlProps, PenToolControlRef } from './types';
 import { words } from './words';
@@ -192,9 +192,14 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
     if (!isShow) return null;
     const language = AppGlobals.Language;
     const canClose = active.activeId !== 0 && !active.turnOffButton;
+    const button = styleButton?.width ?? (device.isTablet ? 56 : 45.9);
+    const above = this.isPortrait ? 0 : (topMenuButton ?? 0);
+    const shown = right.filter(({ isOff }) => !isOff).length;
+    const isFolded = this.isGroupOpen && !fitsUnfolded(shown, button, stage.short - above);
     const isNotched = device.system === 'ios' && device.hasNotch;
     const buttons = {
       isPortrait: this.isPortrait,
+      isFolded,
       active,
       color: paintMemory.colorCode,
       opacityNext: styleButton?.opacityNext,
@@ -203,9 +208,9 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
       onPressSubTool: this.pressSubTool,
     };
     const sizes = {
-      '--button': `${styleButton?.width ?? (device.isTablet ? 56 : 45.9)}px`,
+      '--button': `${button}px`,
       '--back': `${backSize}px`,
-      '--above': `${topMenuButton ?? 0}px`,
+      '--above': `${above}px`,
       '--notch-near': isNotched ? '24px' : '0px',
       '--notch-far': isNotched ? '30px' : '0px',
       '--idle': styleButton?.backgroundColor,
@@ -213,7 +218,10 @@ export class PenToolControl extends Component<PenToolControlProps, PenToolContro
     } as CSSProperties;
 
     return (
-      <div className={`${styles.bar} ${this.isPortrait ? styles.portrait : styles.landscape}`} style={sizes}>
+      <div
+        className={`${styles.bar} ${this.isPortrait ? styles.portrait : styles.landscape} ${isFolded ? styles.folded : ''}`}
+        style={sizes}
+      >
         <ScaleButton
           aria-label={words[canClose ? 'close' : 'back'][language]}
           className={styles.back}

@@ -12,10 +12,16 @@ export interface ActiveButton {
   turnOffButton: boolean;
 }
 
+/** Whether a list has room for an open group's four tools in a row, beside its other buttons. */
+export const fitsUnfolded = (buttons: number, size: number, room: number): boolean =>
+  (buttons + 3) * size + (buttons - 1) * 4 + size / 2 + 6 <= room;
+
 interface ToolButtonsProps {
   buttons: readonly ToolButton[];
   isLeft: boolean;
   isPortrait: boolean;
+  /** On a small phone the tools of an open group stand two by two, so that the last button is in sight. */
+  isFolded: boolean;
   active: ActiveButton;
   /** Of the pen: the chosen sub-tool wears it. */
   color: string;
@@ -29,11 +35,12 @@ interface ToolButtonsProps {
 export function ToolButtons(props: ToolButtonsProps) {
   const { active, isLeft } = props;
   const buttons = props.buttons.filter(({ isOff }) => !isOff);
-  const openTools = buttons.find(({ id }) => id === active.activeId)?.childfuncs?.length ?? 1;
+  const openTools = buttons.find(({ id }) => id === active.activeId)?.childfuncs?.length;
+  const places = openTools ? openTools / (props.isFolded ? 2 : 1) : 1;
   return (
     <div
       className={isLeft ? styles.left : styles.right}
-      style={{ '--count': buttons.length - 1 + openTools, '--spaces': Math.max(1, buttons.length - 1) } as CSSProperties}
+      style={{ '--count': buttons.length - 1 + places, '--spaces': Math.max(1, buttons.length - 1) } as CSSProperties}
     >
       {buttons.map((button) => {
         if (!button.childfuncs || button.id !== active.activeId) return <MainButton key={button.id} button={button} {...props} />;
