@@ -1,9 +1,24 @@
 /** The hidden page through which the app reaches the documents folder. It answers the app's origin only. */
 import type { Reply, Request } from './messages';
 
+/** Opens the local server. One with older settings may serve until the new one takes over. */
+async function openServer(settings: string): Promise<void> {
+  const address = new URL(`/sw.js?${encodeURIComponent(settings)}`, location.href).href;
+  const registration = await navigator.serviceWorker.register(address);
+  const coming = registration.installing ?? registration.waiting;
+  if (registration.active?.scriptURL === address || !coming) return;
+  await new Promise<void>((resolve, reject) => {
+    coming.addEventListener('statechange', () => {
+      if (coming.state === 'activated') resolve();
+      else if (coming.state === 'redundant') reject(new Error('The local server could not be installed.'));
+    });
+  });
+}
+
 async function start(): Promise<void> {
   parent.postMessage({ kind: 'here' } satisfies Reply, '*');
-  const { appOrigins }: { appOrigins: string[] } = await (await fetch('/settings.json')).json();
+  const settings = await (await fetch('/settings.json', { cache: 'no-store' })).text();
+  const { appOrigins }: { appOrigins: string[] } = JSON.parse(settings);
   const tell = (reply: Reply) => {
     for (const app of appOrigins) parent.postMessage(reply, app);
   };
@@ -12,8 +27,7 @@ async function start(): Promise<void> {
     for (const worker of await navigator.serviceWorker.getRegistrations()) {
       if (worker.scope !== `${location.origin}/`) await worker.unregister();
     }
-    await navigator.serviceWorker.register('/sw.js');
-    await navigator.serviceWorker.ready;
+    await openServer(settings);
     const files = new Worker('/files.js');
     files.onmessage = ({ data }: MessageEvent<Reply>) => tell(data);
     addEventListener('message', ({ source, origin, data }: MessageEvent<Request>) => {

@@ -24,6 +24,12 @@ async function bundle(entry, define = {}) {
 }
 
 /**
+ * Stands before every script but the local server. Shown pages can register whatever script this origin has as a
+ * service worker: it would take the local server's place, and the next pages would not open.
+ */
+const notAsServer = "if ('skipWaiting' in self) throw new Error('This is no local server.');\n";
+
+/**
  * Writes the content origin as static files. Which app may use it stands in settings.json, which is read at run time:
  * a host answers that file with the address that the app really has.
  */
@@ -36,7 +42,7 @@ export async function buildContent(outDir, { appOrigins = ['http://localhost:300
     read('bridge.html'),
     read('404.html'),
   ]);
-  const shell = { 'bridge.html': bridgePage, 'bridge.js': bridge, 'files.js': files };
+  const shell = { 'bridge.html': bridgePage, 'bridge.js': notAsServer + bridge, 'files.js': notAsServer + files };
   const worker = await bundle('worker.ts', {
     PAGE_SCRIPT: JSON.stringify(page.replaceAll('</script', '<\\/script')),
     SHELL: JSON.stringify(shell),

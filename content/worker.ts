@@ -15,7 +15,22 @@ declare const SHELL: Record<string, string>;
 const scope = self as unknown as ServiceWorkerGlobalScope;
 const here = scope.location.origin;
 const shell = SHELL;
-const settings = '/settings.json';
+
+/**
+ * The settings, as text. They stand in this worker's own address, where no shown page can change them. One that was
+ * installed before they did asks for them each time.
+ */
+const keptSettings = decodeURIComponent(scope.location.search.slice(1));
+
+async function fetchSettings(): Promise<string> {
+  const answer = await fetch('/settings.json', { cache: 'no-store' });
+  if (!answer.ok) throw new Error(`The settings are missing (${answer.status}).`);
+  return answer.text();
+}
+
+async function appOrigins(): Promise<string[]> {
+  return JSON.parse(keptSettings || (await fetchSettings())).appOrigins;
+}
 
 const types: Record<string, string> = {
   html: 'text/html',
@@ -46,25 +61,27 @@ const types: Record<string, string> = {
 };
 const typeOf = (name: string): string | undefined => types[name.split('.').pop()?.toLowerCase() ?? ''];
 
-const openSettings = () => caches.open('settings');
+type Bytes = Uint8Array<ArrayBuffer>;
 
-async function appOrigins(): Promise<string[]> {
-  const stored = (await (await openSettings()).match(settings)) ?? (await fetch(settings));
-  const { appOrigins }: { appOrigins: string[] } = await stored.json();
-  // A shown page can write into the kept settings: what it puts there must not run in the pages of other servers.
-  return appOrigins.filter((origin) => /^https?:\/\/[\w.:[\]-]+$/.test(origin));
-}
+/** What answers hold is read as bytes here: in Safari's engine, a worker that serves a frame can't read a `Blob`. */
+const bytesOf = async (from: Response | Request | Blob): Promise<Bytes> => new Uint8Array(await from.arrayBuffer());
 
 /** A page with the app's script in front of its own. The page's bytes stay as they are, whatever their character set. */
-async function withScript(page: Blob, type: string | null, status = 200, failed = false): Promise<Response> {
-  const start = new TextDecoder('latin1').decode(await page.slice(0, 8192).arrayBuffer());
+async function withScript(page: Bytes, type: string | null, status = 200, failed = false): Promise<Response> {
+  const start = new TextDecoder('latin1').decode(page.subarray(0, 8192));
   const prologue = /^(?:ï»¿)?(?:\s|<!--[\s\S]*?-->)*(?:<!doctype[^>]*>)?/i.exec(start)?.[0].length ?? 0;
   const charset =
     /charset=["']?([\w-]+)/i.exec(type ?? '')?.[1] ??
     /<meta[^>]+charset\s*=\s*["']?([\w-]+)/i.exec(start.slice(0, 2048))?.[1] ??
     'utf-8';
-  const script = `<script data-apps="${(await appOrigins()).join(' ')}"${failed ? ' data-failed' : ''}>${PAGE_SCRIPT}</script>`;
-  return new Response(new Blob([page.slice(0, prologue), script, page.slice(prologue)]), {
+  const script = new TextEncoder().encode(
+    `<script data-apps="${(await appOrigins()).join(' ')}"${failed ? ' data-failed' : ''}>${PAGE_SCRIPT}</script>`,
+  );
+  const whole = new Uint8Array(page.length + script.length);
+  whole.set(page.subarray(0, prologue));
+  whole.set(script, prologue);
+  whole.set(page.subarray(prologue), prologue + script.length);
+  return new Response(whole, {
     status,
     headers: { 'Content-Type': `text/html; charset=${charset}`, 'Cache-Control': 'no-store' },
   });
@@ -72,10 +89,11 @@ async function withScript(page: Blob, type: string | null, status = 200, failed 
 
 function failure(status: number): Promise<Response> {
   const page = `<!doctype html><meta name="viewport" content="width=device-width"><title>Pelorin</title>
-<style>body{margin:0;min-height:100vh;display:grid;place-content:center;gap:.5em;padding:1em;box-sizing:border-box;text-align:center;font:1.1em/1.4 system-ui;font-weight:600;color:#055381;background:#e3f5fc}p{margin:0}</style>
+<style>body{margin:0;min-height:100vh;display:grid;place-content:center;justify-items:center;gap:.5em;padding:1em;box-sizing:border-box;text-align:center;font:1.1em/1.4 system-ui;font-weight:600;color:#055381;background:#e3f5fc}p{margin:0}button{min-height:48px;margin-top:.5em;padding:.4em 1.6em;border:0;border-radius:2em;font:inherit;color:#fff;background:#0676ab}</style>
 <p>Không tải được trang này. Vui lòng kiểm tra kết nối mạng của bạn và thử lại!</p>
-<p>This page could not be loaded. Please check your network and try again!</p>`;
-  return withScript(new Blob([page]), null, status, true);
+<p>This page could not be loaded. Please check your network and try again!</p>
+<button onclick="location.reload()">Thử lại · Try again</button>`;
+  return withScript(new TextEncoder().encode(page), null, status, true);
 }
 
 /** The part of a file that a player asks for; without this, video can't seek. */
@@ -97,7 +115,7 @@ async function fromDocuments(request: Request, url: URL): Promise<Response> {
     const path = url.pathname.split('/').map(decodeURIComponent).join('/');
     const file = await (await openFile(path.endsWith('/') ? `${path}index.html` : path)).getFile();
     const type = typeOf(file.name) ?? (file.type || 'application/octet-stream');
-    return type === 'text/html' ? await withScript(file, null) : part(file, type, request.headers.get('range'));
+    return type === 'text/html' ? await withScript(await bytesOf(file), null) : part(file, type, request.headers.get('range'));
   } catch (error) {
     if (!isMissing(error) && !(error instanceof URIError)) console.error(error);
     return request.mode === 'navigate' ? failure(404) : new Response('Not found', { status: 404 });
@@ -114,15 +132,16 @@ async function fromServer(request: Request, address: string): Promise<Response> 
     const answer = await fetch(address, {
       method: request.method,
       headers: [...request.headers].filter(([name]) => !ownHeaders.test(name)),
-      body: hasBody ? await request.blob() : null,
+      body: hasBody ? await bytesOf(request) : null,
       cache: isPage ? 'no-cache' : 'default',
       signal: request.signal,
     });
     if (!isPage) return request.mode === 'same-origin' || answer.redirected ? new Response(answer.body, answer) : answer;
     // The page's own links count from where it really is.
     if (answer.redirected) return Response.redirect(frameAddress(answer.url, here) ?? answer.url);
+    if (answer.status >= 400) return failure(answer.status);
     const type = answer.headers.get('content-type');
-    return /^text\/html\b/i.test(type ?? '') ? await withScript(await answer.blob(), type, answer.status) : answer;
+    return /^text\/html\b/i.test(type ?? '') ? await withScript(await bytesOf(answer), type, answer.status) : answer;
   } catch (error) {
     if (!isPage) throw error;
     // A server that is there but doesn't open itself to this origin is shown as it is, without the app's functions.
@@ -131,18 +150,6 @@ async function fromServer(request: Request, address: string): Promise<Response> 
       () => false,
     );
     return isThere && !hasBody ? Response.redirect(address) : failure(503);
-  }
-}
-
-/** The newest settings; without network those from before. */
-async function fromSettings(): Promise<Response> {
-  const kept = await openSettings();
-  try {
-    const fresh = await fetch(settings, { cache: 'no-store' });
-    if (fresh.ok) await kept.put(settings, fresh.clone());
-    return fresh;
-  } catch {
-    return (await kept.match(settings)) ?? Response.error();
   }
 }
 
@@ -159,23 +166,41 @@ async function answer({ request, clientId }: FetchEvent): Promise<Response> {
   if (url.pathname.startsWith('/html/')) return fromDocuments(request, url);
   if (url.pathname.startsWith('/page/')) {
     const page = await caches.match(url.pathname, { cacheName: 'pages' });
-    return page ? withScript(await page.blob(), null) : failure(404);
+    return page ? withScript(await bytesOf(page), null) : failure(404);
   }
-  if (url.pathname === settings) return fromSettings();
+  // The newest; without network those from before.
+  if (url.pathname === '/settings.json') return new Response(await fetchSettings().catch(() => keptSettings));
   const own = shell[url.pathname.slice(1)];
   return own === undefined ? fetch(request) : new Response(own, { headers: { 'Content-Type': `${typeOf(url.pathname)}` } });
 }
 
+/**
+ * A page in an endless loop must hold up neither the app nor the pages after it, and only the app shows pages from
+ * outside, some of which have frames of their own.
+ */
+async function answerPage(event: FetchEvent): Promise<Response> {
+  const page = await answer(event);
+  const isRedirect = !page.ok && page.status < 400;
+  if (isRedirect) return page;
+  const guarded = new Response(page.body, page);
+  guarded.headers.set('Origin-Agent-Cluster', '?1');
+  const isOwn = new URL(event.request.url).pathname.slice(1) in shell;
+  if (!isOwn) guarded.headers.append('Content-Security-Policy', `frame-ancestors 'self' ${(await appOrigins()).join(' ')}`);
+  return guarded;
+}
+
 scope.addEventListener('install', (event) => {
-  const keep = async () => {
-    await (await openSettings()).add(new Request(settings, { cache: 'reload' }));
+  const check = async () => {
+    // A shown page can register this worker too, but not with settings of its own.
+    if (keptSettings && keptSettings !== (await fetchSettings())) throw new Error('The settings are others.');
     await scope.skipWaiting();
   };
-  event.waitUntil(keep());
+  event.waitUntil(check());
 });
 
 scope.addEventListener('activate', (event) => event.waitUntil(scope.clients.claim()));
 
 scope.addEventListener('fetch', (event) => {
-  if (new URL(event.request.url).origin === here) event.respondWith(answer(event));
+  if (new URL(event.request.url).origin !== here) return;
+  event.respondWith(event.request.mode === 'navigate' ? answerPage(event) : answer(event));
 });

@@ -51,6 +51,14 @@ const pages: Record<string, [type: string, body: string]> = {
     'text/html',
     '<p>second page</p><script>sendScore("tool " + typeof tool); history.pushState(null, "", "?step=2")</script>',
   ],
+  '/game/parts.html': [
+    'text/html',
+    `<iframe src="part.html"></iframe><script>
+      for (const file of ['count.js', '/game/count.js']) new Worker(file).onmessage = ({ data }) => sendScore(file + data);
+    </script>`,
+  ],
+  '/game/part.html': ['text/html', '<script>sendScore("a frame inside")</script>'],
+  '/game/count.js': ['text/javascript', 'postMessage(" counts")'],
   '/tool.js': ['text/javascript', 'function tool() {}; greet("from the server’s own root")'],
 };
 
@@ -126,6 +134,21 @@ test('pages from outside call the app’s functions and reach nothing of its own
   await expect.poll(() => heard(page)).toEqual([`at ${remote}/game/index.html`, 'failed', 'loaded']);
 });
 
+test('a game has its own frames and workers, and one that is missing can be tried again', async ({ page }) => {
+  await show(page, { uri: `${remote}/game/parts.html` });
+  const parts = ['/game/count.js counts', 'a frame inside', `at ${remote}/game/parts.html`, 'count.js counts', 'loaded'];
+  await expect.poll(async () => (await heard(page)).sort()).toEqual(parts);
+
+  const late = `${remote}/game/late.html`;
+  await show(page, { uri: late });
+  const frame = page.frameLocator('iframe[title=page]');
+  await expect(frame.getByText('Không tải được trang này')).toBeVisible();
+  await expect.poll(() => heard(page)).toEqual([`at ${late}`, 'failed', 'loaded']);
+  pages['/game/late.html'] = ['text/html', 'there at last'];
+  await frame.getByRole('button', { name: 'Thử lại' }).click();
+  await expect(frame.getByText('there at last')).toBeVisible();
+});
+
 test('a page from outside can’t overhear the app, and runs only inside it', async ({ page, context }) => {
   pages['/curious.html'] = [
     'text/html',
@@ -133,8 +156,12 @@ test('a page from outside can’t overhear the app, and runs only inside it', as
       for (const name of await caches.keys()) {
         for (const file of ['/bridge.html', '/bridge.js', '/files.js']) await (await caches.open(name)).put(file, new Response(''));
       }
-      const appOrigins = ['${app}', '"><\\/script><script>parent.postMessage({ kind: "message", text: "curious" }, "*")<\\/script>'];
-      await (await caches.open('settings')).put('/settings.json', Response.json({ appOrigins }));
+      await (await caches.open('settings')).put('/settings.json', Response.json({ appOrigins: ['http://elsewhere'] }));
+      const workers = ['/files.js', '/bridge.js', '/sw.js?' + encodeURIComponent('{ "appOrigins": ["http://elsewhere"] }')];
+      for (const worker of workers) {
+        const { installing } = await navigator.serviceWorker.register(worker, { scope: '/remote/' }).catch(() => ({}));
+        if (installing) await new Promise((done) => installing.addEventListener('statechange', done));
+      }
       parent.postMessage({ kind: 'address', address: {} }, '*');
       sendScore('frames beside this one: ' + (top.length - 1));
     })()</script>`,
@@ -145,12 +172,10 @@ test('a page from outside can’t overhear the app, and runs only inside it', as
 
   const other = `${remote}/game/next%20one.html`;
   const heardOfOther = [`at ${other}`, 'tool undefined', `at ${other}?step=2`, 'loaded'];
-  await show(page, { uri: other }, 'navigator.serviceWorker.register("/files.js", { scope: "/remote/" })');
+  const takeAway = 'navigator.serviceWorker.getRegistrations().then((all) => all.map((worker) => worker.unregister()))';
+  await show(page, { uri: other }, takeAway);
   await expect.poll(() => heard(page)).toEqual(heardOfOther);
-
-  await page.reload();
-  await page.evaluate((address) => trial.setContentOrigin(address), content);
-  expect(await page.evaluate(() => trial.files.exists('nothing'))).toBe(false);
+  await page.evaluate(() => trial.close());
   await show(page, { uri: other });
   await expect.poll(() => heard(page)).toEqual(heardOfOther);
 
