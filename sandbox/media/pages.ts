@@ -14,7 +14,9 @@ const style = `
 html,body{height:100%;overflow:hidden}
 body{font-family:'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif;color:${p.ink};user-select:none}
 .scene{position:fixed;inset:0;width:100%;height:100%;z-index:-1}
-main{height:100%;display:flex;flex-direction:column;align-items:center;justify-content:center;gap:3vmin;padding:8vmin 6vmin 4vmin}
+main,section{display:flex;flex-direction:column;align-items:center;justify-content:center;gap:3vmin}
+main{height:100%;padding:8vmin 6vmin 4vmin}
+section[hidden]{display:none}
 h1{font-size:max(8vmin,18px);line-height:1.15;font-weight:800;text-align:center;background:#fff;border-radius:5vmin;padding:1.8vmin 5vmin;box-shadow:0 .8vmin 0 rgba(30,50,80,.14)}
 button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration:none}
 .answers{display:flex;gap:3vmin;justify-content:center;flex-wrap:wrap}
@@ -68,7 +70,7 @@ export function gamePage(title: string, list: Thing[], seed: number): string {
   const scene: Scene = { ground: (['hills', 'road', 'garden', 'fields', 'river'] as const)[seed % 5] ?? 'hills', cast: [] };
   return page(
     title,
-    `${scenePicture(scene, 1280, 720, seed)}<style>section{display:contents}section[hidden]{display:none}</style><div class="dots"><i class="on"></i><i></i></div><main>${questions.join('')}</main>`,
+    `${scenePicture(scene, 1280, 720, seed)}<div class="dots"><i class="on"></i><i></i></div><main>${questions.join('')}</main>`,
     `const started = Date.now(), sections = [...document.querySelectorAll('section')], dots = [...document.querySelectorAll('.dots i')];
 let right = 0, busy = false;
 const say = (text) => { try { speechSynthesis.cancel(); const words = new SpeechSynthesisUtterance(text); words.lang = 'en-US'; words.rate = 0.85; speechSynthesis.speak(words); } catch {} };
@@ -156,7 +158,7 @@ export function presentationPage(title: string, slides: { head: string; things: 
   return page(
     title,
     `${scenePicture({ ground: 'paper', cast: [] }, 1280, 720, 3)}
-<style>section{display:contents}section[hidden]{display:none}figure{text-align:center}figcaption{font-size:max(7vmin,20px);font-weight:800;margin-top:1vmin}figcaption b{color:${p.coral}}h1{font-size:10vmin}.big{width:min(44vmin,26vw);height:min(44vmin,26vw)}
+<style>figure{text-align:center}figcaption{font-size:max(7vmin,20px);font-weight:800;margin-top:1vmin}figcaption b{color:${p.coral}}h1{font-size:10vmin}.big{width:min(44vmin,26vw);height:min(44vmin,26vw)}
 .turn{position:fixed;top:50%;width:12vmin;height:12vmin;margin-top:-6vmin;border-radius:50%;font-size:8vmin;line-height:1;font-weight:800}#back{left:2vmin}#next{right:2vmin}</style>
 <main>${content}</main><button class="card turn" id="back" aria-label="Previous slide">‹</button><button class="card turn" id="next" aria-label="Next slide">›</button>`,
     `const slides = [...document.querySelectorAll('section')]; let place = 0;
