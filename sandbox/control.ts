@@ -9,19 +9,28 @@ import type { Rule, ServiceEnv } from './service.ts';
 /** There, whoever starts it decides who can reach which port. */
 const inContainer = existsSync('/.dockerenv') || existsSync('/run/.containerenv');
 
+/**
+ * Codes and requests are for whoever runs the services: not for the network around, nor for other pages in the browser.
+ * `address` is the caller's own, `headers` are in small letters.
+ */
+export function mayAsk(url: string, address: string, headers: Record<string, string>, isContainer = inContainer): boolean {
+  const { hostname, origin } = new URL(url);
+  const isNear = isContainer || /^(::1$|(::ffff:)?127\.)/.test(address);
+  // A web site can let its own name lead to this computer, and would then pass for the control page.
+  const isOwnName = /^([^.]+|[\d.]+)$/.test(hostname);
+  const isOwnPage =
+    ['none', 'same-origin'].includes(headers['sec-fetch-site'] ?? 'none') && (headers.origin ?? origin) === origin;
+  return isNear && isOwnName && isOwnPage;
+}
+
 /** The address from which people and tests look into the services and steer them. */
 export function createControl(sandbox: Sandbox): Hono<ServiceEnv> {
   const app = new Hono<ServiceEnv>();
 
   app.get('/', (c) => c.html(controlPage));
 
-  // Codes and requests are for whoever runs the services: not for the network around, nor for other pages in the browser.
   app.use('/control/*', async (c, next) => {
-    // A web site can let its own name lead to this computer, and would then pass for this very page.
-    const isOwnName = /^([^.]+|[\d.]+)$/.test(new URL(c.req.url).hostname);
-    const isNear = inContainer || (isOwnName && /^(::1$|(::ffff:)?127\.)/.test(getConnInfo(c).remote.address ?? ''));
-    const asker = c.req.header('sec-fetch-site') ?? 'none';
-    if (isNear && (asker === 'none' || asker === 'same-origin')) return next();
+    if (mayAsk(c.req.url, getConnInfo(c).remote.address ?? '', c.req.header())) return next();
     return c.text('Only the computer on which this runs may ask, and only from this page.', 403);
   });
 
