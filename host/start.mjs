@@ -17,6 +17,7 @@ if (dev) {
   // That build has set this whole process to production.
   process.env.NODE_ENV = 'development';
   const { createServer } = await import('vite');
+  const { ownProcess } = await import('./static.mjs');
   const settings = {
     name: 'settings',
     configureServer({ middlewares }) {
@@ -25,7 +26,7 @@ if (dev) {
   };
   const watch = { ignored: ['**/dist*/**', '**/test-results/**', '**/.state/**'] };
   // Pages of the content origin must not read the settings here, nor the sandbox's memory.
-  const options = { port, strictPort: true, host: 'localhost', cors: false, watch };
+  const options = { port, strictPort: true, host: 'localhost', cors: false, watch, headers: ownProcess };
   const server = await createServer({ plugins: [settings], server: options });
   await server.listen().catch(({ message }) => fail(`${message}: choose another one, as in PORT=${port + 100} npm run dev.`));
   await startSandbox({ watch: true });

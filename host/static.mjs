@@ -29,12 +29,15 @@ async function pack(path, changed, content) {
   return packed.get(key);
 }
 
+/** The two origins differ by their port only; with this header a lesson page in an endless loop leaves the app alone. */
+export const ownProcess = { 'Origin-Agent-Cluster': '?1' };
+
 /** Serves `folder`; `answers` holds texts made on the way, by path. */
 export function serveFolder(folder, { answers = {} } = {}) {
   return createServer(async (request, response) => {
     let type = types['.html'];
     const send = (status, body, more = {}) => {
-      response.writeHead(status, { 'Content-Type': type, 'Cache-Control': 'no-cache', ...more });
+      response.writeHead(status, { 'Content-Type': type, 'Cache-Control': 'no-cache', ...ownProcess, ...more });
       response.end(request.method === 'HEAD' ? undefined : body);
     };
     const { host = '' } = request.headers;

@@ -33,4 +33,16 @@ test('a lesson page that misbehaves neither holds the pupil nor steers the app',
     if (await patience.isVisible()) await patience.tap();
     await expect(activity).toBeVisible({ timeout: 1000 });
   }).toPass();
+
+  await activity.tap();
+  await expect(game.getByRole('heading').first()).toBeVisible();
+  await game.evaluate(() => {
+    setTimeout(() => {
+      for (;;);
+    });
+  });
+  // A held-up app would answer only when the browser ends the page, if ever.
+  await page.waitForTimeout(500);
+  await page.keyboard.press('Escape');
+  await expect(activity).toBeVisible({ timeout: 3000 });
 });
