@@ -88,6 +88,20 @@ function keepHistory(report: () => void): void {
   };
 }
 
+/** The page runs beside the app: one that reports without end would leave the app no time for anything else. */
+const mostInSecond = 100;
+
+function limited(send: (text: string) => void): (text: string) => void {
+  let second = 0;
+  let count = 0;
+  return (text) => {
+    const now = Math.floor(performance.now() / 1000);
+    count = now === second ? count + 1 : 1;
+    second = now;
+    if (count <= mostInSecond) send(text);
+  };
+}
+
 function connect(name: FrameName): void {
   const tell = (message: PageMessage) => {
     for (const app of apps) parent.postMessage(message, app);
@@ -96,7 +110,7 @@ function connect(name: FrameName): void {
 
   // A page that uses `name` for itself must not lose the app's word for the pages after it.
   Object.defineProperty(window, 'name', { value: '', writable: true, configurable: true, enumerable: true });
-  window.postToApp = (text) => tell({ kind: 'message', text: String(text) });
+  window.postToApp = limited((text) => tell({ kind: 'message', text: String(text) }));
   window.webViewScript = name.script;
 
   addEventListener('message', (event: MessageEvent<PageCommand>) => {

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { chooseSeries, follow, openApp } from './steps';
+import { chooseSeries, follow, openApp, tapInGame } from './steps';
 
 /** Answers the two questions of a game. */
 async function play(page: Page, first: string, second: string) {
   const game = page.frameLocator('iframe[src*="remote"]');
-  await game.getByRole('button', { name: first, exact: true }).tap();
-  await game.getByRole('button', { name: second, exact: true }).tap();
+  for (const answer of [first, second]) await tapInGame(game.getByRole('button', { name: answer, exact: true }));
 }
 
 const theme = (page: Page, name: string) => page.getByRole('button', { name });

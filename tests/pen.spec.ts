@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { CDPSession, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp } from './steps';
+import { openApp, tapInGame } from './steps';
 
 type Point = [x: number, y: number];
 
@@ -99,7 +99,7 @@ test('what is drawn on an activity can be undone, survives a restart, and leaves
 
   // Now touches reach the page below. Its game has a drawing of its own.
   const openGame = async () => {
-    await game(page).getByText('Pick the fruit').tap();
+    await tapInGame(game(page).getByText('Pick the fruit'));
     await expect(game(page).getByRole('button', { name: 'mango', exact: true })).toBeVisible();
   };
   await openGame();

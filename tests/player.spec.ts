@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp } from './steps';
+import { openApp, tapInGame } from './steps';
 
 const game = (page: Page) => page.frameLocator('iframe[title=page]');
 const result = (page: Page) => page.getByRole('dialog', { name: 'Kết quả của bạn' });
@@ -8,7 +8,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 /** Answers the two questions of a sample game, and waits until the stars are counted. */
 async function play(page: Page, answers: [string, string], stars: number) {
-  for (const answer of answers) await game(page).getByRole('button', { name: answer, exact: true }).tap();
+  for (const answer of answers) await tapInGame(game(page).getByRole('button', { name: answer, exact: true }));
   await expect(result(page).getByRole('img', { name: `${stars} sao` })).toBeVisible();
 }
 
@@ -63,7 +63,7 @@ test('a content app is followed into its games, and back leads out step by step'
   await openApp(page, 102);
   await button(page, /In the garden/).tap();
   await button(page, /Harvest day/).tap();
-  await game(page).getByText('Pick the fruit').tap();
+  await tapInGame(game(page).getByText('Pick the fruit'));
   await play(page, ['mango', 'an apple'], 3);
   await result(page).getByRole('button', { name: 'Tiếp theo' }).tap();
   await expect(game(page).getByRole('button', { name: 'hat', exact: true })).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** Follows a link of the app's own scheme. */
 export const follow = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(`verizizaziriv://${link}`)}`);
@@ -30,6 +30,27 @@ export async function openApp(page: Page, app: number): Promise<void> {
     await page.getByRole('alertdialog').getByRole('button').tap();
   }
   await open.tap();
+}
+
+/**
+ * Taps inside a page that the app shows. It runs in a process of its own: there Playwright's own tap knows nothing of the
+ * stage around it, which is drawn smaller or larger.
+ */
+export async function tapInGame(target: Locator): Promise<void> {
+  await expect(target).toBeVisible();
+  await target.scrollIntoViewIfNeeded();
+  const frame = await (await (await target.elementHandle())?.ownerFrame())?.frameElement();
+  const around = await frame?.evaluate((node) => {
+    const element = node as HTMLElement;
+    const { x, y, width } = element.getBoundingClientRect();
+    return { x, y, scale: width / element.offsetWidth };
+  });
+  if (!around) throw new Error('The target is in no frame.');
+  const inside = await target.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return { x: x + width / 2, y: y + height / 2 };
+  });
+  await target.page().touchscreen.tap(around.x + inside.x * around.scale, around.y + inside.y * around.scale);
 }
 
 /** A message tapped among the system's notifications, as the service worker tells the open app of it. */
