@@ -10,20 +10,27 @@ import {
   type TypeScreen,
 } from '@/core';
 import { ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
+import { listOf, soundRecord, soundRecords } from './catalogueRecords';
 import { type Answer, operation, request } from './request';
 
-/** The catalogue as the store shows it. Nothing of it is kept here: every operation hands on the server's answer. */
+/** The catalogue as the store shows it. Nothing of it is kept here: every operation hands on what is sound of the answer. */
 
 type Id = number | null | undefined;
 
 const query = <Data>(path: string) => request<Answer<Data>>({ server: 'mobile', path, headers: 'FBL' });
 
+/** An answer with the records that can be shown. A refusal has none. */
+async function sound<Item extends object>(asked: Promise<Answer<Item[]>>): Promise<Answer<Item[]>> {
+  const answer = await asked;
+  return answer?.code === 1 ? { ...answer, data: soundRecords(answer.data) } : answer;
+}
+
 export const GetAppOfSeries = operation('GetAppOfSeries', null, async (grade: number, subject: number, series: number) =>
-  query<StoreCategory[]>(`api/store/grades/${grade}/subjects/${subject}/series/${series}`),
+  sound(query<StoreCategory[]>(`api/store/grades/${grade}/subjects/${subject}/series/${series}`)),
 );
 
 export const GetAppOfSupplement = operation('GetAppOfSupplement', null, async (subject: number, supplement: number, grade?: Id) =>
-  query<StoreCategory[]>(`api/store/supplements/${grade ? `${grade}/` : ''}${subject}/${supplement}`),
+  sound(query<StoreCategory[]>(`api/store/supplements/${grade ? `${grade}/` : ''}${subject}/${supplement}`)),
 );
 
 /** Callers that know only the app leave its place in the catalogue empty. */
@@ -32,7 +39,7 @@ export const GetAppDetailById = operation(
   null,
   async (grade: Id, subject: Id, series: Id, app: number, supplement: Id) => {
     const owner = storedOwner();
-    return request<Answer<DataApp>>({
+    const answer = await request<Answer<DataApp>>({
       server: 'mobile',
       method: 'POST',
       path: `api/store/${ownerPath(owner, 'accounts')}/grades/subjects/themes`,
@@ -46,6 +53,7 @@ export const GetAppDetailById = operation(
         SupplementId: supplement ?? null,
       },
     });
+    return answer?.data ? { ...answer, data: { ...soundRecord(answer.data), Id: answer.data.Id ?? app } } : answer;
   },
 );
 
@@ -61,16 +69,17 @@ export const GetBannerDeTail = operation(
     if (!position) return null;
     const { IdSupplement, IdSeries } = position;
     const place = IdSupplement ? `supplements/${IdSupplement}` : IdSeries ? `series/${IdSeries}` : '';
-    return query<BannerGroup[]>(`api/banners/${page}/${action}/${place}`);
+    const answer = await query<BannerGroup[]>(`api/banners/${page}/${action}/${place}`);
+    return answer && { ...answer, data: listOf(answer.data).map(soundRecord) };
   },
 );
 
 export const GetAllGrades = operation('GetAllGrades', null, async () =>
-  query<{ Id: number; Name: string }[]>('api/store/grades'),
+  sound(query<{ Id: number; Name: string }[]>('api/store/grades')),
 );
 
 export const GetGradeId = operation('GetGradeId', null, async (grade: number) => {
-  const answer = await query<GradeSubject[]>(`api/v2/store/grades/${grade}`);
+  const answer = await sound(query<GradeSubject[]>(`api/v2/store/grades/${grade}`));
   return answer.code === 1 ? answer : null;
 });
 
@@ -126,30 +135,33 @@ export const GetGradeSubjectSeries = operation(
 
 export const GetSuggestionsBySeries = operation('GetSuggestionsBySeries', null, async (grade: Id, subject: Id, series: Id) => {
   const owner = storedOwner();
-  return request<Answer<StoreApp[]>>({
+  const asked = request<Answer<StoreApp[]>>({
     server: 'mobile',
     method: 'POST',
     path: `api/store/${ownerPath(owner, 'accounts')}/suggestions`,
     headers: 'FBL',
     body: { ...ownerField(owner), GradeId: grade ?? null, SubjectId: subject ?? null, SeriesId: series ?? null },
   });
+  return sound(asked);
 });
 
 export const GetAllSupplement = operation('GetAllSupplement', undefined, async () =>
-  query<SubjectSupplements[]>('api/store/supplements'),
+  sound(query<SubjectSupplements[]>('api/store/supplements')),
 );
 
 export const GetAppForSearchKey = operation(
   'GetAppForSearchKey',
   undefined,
   async (text?: string) =>
-    request<Answer<StoreApp[]>>({
-      server: 'mobile',
-      method: 'POST',
-      path: 'api/store/themes/search',
-      headers: 'FBL',
-      body: { Key: text ?? '', Platform: config.IdPlatform },
-    }),
+    sound(
+      request<Answer<StoreApp[]>>({
+        server: 'mobile',
+        method: 'POST',
+        path: 'api/store/themes/search',
+        headers: 'FBL',
+        body: { Key: text ?? '', Platform: config.IdPlatform },
+      }),
+    ),
   (text) => `Error in function ApiService.GetAppForSearchKey: ${text ?? ''} `,
 );
 
