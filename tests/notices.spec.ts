@@ -43,7 +43,9 @@ test('a notice of every kind leads where it should, and Back leads to the notice
     await leave(page);
   }
 
+  // What was seen stays seen.
   await page.keyboard.press('Escape');
+  await expect(category('Bài tập')).not.toContainText(/\d/);
   await category('Cập nhật ứng dụng').tap();
   await page.getByText('Trò chơi Sunny Road có gì mới?').tap();
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();

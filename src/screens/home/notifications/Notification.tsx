@@ -3,6 +3,7 @@ import {
   busy,
   type HomeShellRef,
   hostActions,
+  hostStore,
   isBusy,
   NavigationService,
   type NotificationCategory,
@@ -58,7 +59,13 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
     }
   };
 
-  const tab: NoticeTab = { changeTab, reload: start };
+  const markWatched: NoticeTab['markWatched'] = (isTheNotice) => {
+    const mark = (list: NotificationPayload[]) =>
+      list.map((notice) => (isTheNotice(notice) ? { ...notice, IsWatched: true } : notice));
+    hostActions.updateNotificationDetail(mark(hostStore.getState().notification.detail));
+    notices.current = notices.current && mark(notices.current);
+  };
+  const tab: NoticeTab = { changeTab, reload: start, markWatched };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit of the tab
   useEffect(() => void start(), []);

@@ -1,15 +1,4 @@
-import {
-  busy,
-  type HomeShellRef,
-  hostActions,
-  hostStore,
-  type NotificationPayload,
-  rest,
-  Tab,
-  type ThemeShortcut,
-  tellText,
-  tellUser,
-} from '@/core';
+import { busy, type HomeShellRef, type NotificationPayload, rest, Tab, type ThemeShortcut, tellText, tellUser } from '@/core';
 import { logger } from '@/platform';
 import { ApiService, DatabaseService, LogScreen, LogUserActivity, type NotificationRouting, requireNetwork } from '@/services';
 import { openApp } from '@/viewers/launcher';
@@ -22,17 +11,8 @@ export interface NoticeTab {
   changeTab: HomeShellRef['changeTab'];
   /** Its mount step: loads the lists again. */
   reload(): unknown;
-}
-
-/** Marks the notice in the open list, and counts the rest of its category again. */
-function markWatched(isTheNotice: (notice: NotificationPayload) => boolean, kind: number): void {
-  const { detail, list } = hostStore.getState().notification;
-  const marked = detail.map((notice) => (isTheNotice(notice) ? { ...notice, IsWatched: true } : notice));
-  const MountUnRead = marked.filter(({ IsWatched }) => !IsWatched).length;
-  hostActions.updateNotificationDetail(marked);
-  hostActions.updateNotification(
-    list.map((category) => (category.TypeReference === kind ? { ...category, MountUnRead } : category)),
-  );
+  /** Shows the notices as read, in the open list and when its category is opened again. */
+  markWatched(isTheNotice: (notice: NotificationPayload) => boolean): void;
 }
 
 /** Opens what a listed notice refers to. Notices that lead nowhere leave the user on the tab, which loads again. */
@@ -45,10 +25,7 @@ export async function clickReadNoti(item: NotificationPayload | null | undefined
 
     const isFirstTime = answer.code === 1;
     if (isFirstTime || answer.code === 2) {
-      markWatched(
-        ({ Id, IdNotification }) => IdNotification === item.IdNotification && (isFirstTime || Id === item.Id),
-        Number(item.TypeReference),
-      );
+      tab.markWatched(({ Id, IdNotification }) => IdNotification === item.IdNotification && (isFirstTime || Id === item.Id));
     }
     if (isFirstTime && (await follow(item, answer.data ?? {}, tab))) return;
     await tab.reload();
