@@ -3,3 +3,4 @@ export { loadSuggestions } from './catalogue';
 export { Filter } from './filter/Filter';
 export { gradeLabel } from './filter/gradeLabel';
 export { MyApp } from './MyApp';
+export { suggestPosition } from './position';

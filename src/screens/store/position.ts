@@ -1,4 +1,4 @@
-import { type DataSeriesHistory, Tab, type TypeScreen } from '@/core';
+import { type DataApp, type DataSeriesHistory, Tab, type TypeScreen } from '@/core';
 import { ApiService, DatabaseService } from '@/services';
 
 /** A position of four zeros is none. */
@@ -24,6 +24,17 @@ async function keptPosition(): Promise<DataSeriesHistory | null> {
     'SELECT IdGrade, IdSubject, IdSeries, IdSupplement FROM GeneralInfo LIMIT 1',
   );
   return isChosen(row) ? row : null;
+}
+
+/** Where the library opens without network when its user has never chosen a place for it: at the app that was added. */
+export async function suggestPosition({ IdGrade, IdSubject, IdSeries, IdSupplement }: Partial<DataApp>): Promise<void> {
+  if (await keptPosition()) return;
+  await keepPosition({
+    IdGrade: IdGrade ?? 0,
+    IdSubject: IdSubject ?? 0,
+    IdSeries: IdSeries ?? 0,
+    IdSupplement: IdSupplement ?? 0,
+  });
 }
 
 /**
