@@ -34,9 +34,17 @@ test('a new device chooses its series, and finds it again after a restart', asyn
 });
 
 test('nobody is asked to choose out of nothing', async ({ page, host }) => {
-  await host.tell('rules', [{ path: 'api/store/grades', status: 500 }]);
+  const silence = [{ path: 'api/store/grades', status: 500 }];
+  await host.tell('rules', silence);
   await page.goto('/');
-  await expect(page.getByText('Không có dữ liệu.')).toBeVisible();
+  const tryAgain = page.getByRole('button', { name: 'Thử lại' });
+  await expect(tryAgain).toBeVisible();
+  await host.tell('rules', []);
+  await tryAgain.tap();
+  await chooseSeries(page);
+  await expect(page.getByRole('heading', { name: 'Vừa chơi vừa học' })).toBeVisible();
+
+  await host.tell('rules', silence);
   const openFilter = () => page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
   await openFilter();
   await page.getByRole('alertdialog').getByRole('button').tap();
@@ -44,8 +52,7 @@ test('nobody is asked to choose out of nothing', async ({ page, host }) => {
   // A press soon after another one counts as an accident.
   await page.waitForTimeout(800);
   await openFilter();
-  await chooseSeries(page);
-  await expect(page.getByRole('heading', { name: 'Vừa chơi vừa học' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Lớp 3' })).toBeVisible();
 });
 
 test('search finds names with and without accents, and remembers what was searched', async ({ page }) => {

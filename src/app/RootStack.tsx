@@ -3,9 +3,8 @@ import type { RouteName, ScreenProps } from '@/core';
 import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
 import { RatingApp } from '@/screens/rating';
-import { createStack } from '@/widgets';
+import { createStack, ScreenBoundary } from '@/widgets';
 import { later } from './later';
-import { ScreenBoundary } from './ScreenBoundary';
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
 

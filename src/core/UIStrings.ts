@@ -178,6 +178,7 @@ const table = {
     'Vui lòng nhập mã OTP đã được gửi đến ứng dụng Pelorin trên điện thoại của bạn.',
   ],
   Close: ['Close', 'Đóng'],
+  TryAgain: ['Try again', 'Thử lại'],
   EnterOTP: ['Enter OTP', 'Nhập mã OTP'],
   MessageSent: [
     'The validation code has been sent before. Please click resend after 2 minutes or enter here!',

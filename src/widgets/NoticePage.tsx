@@ -1,10 +1,18 @@
-import { UIStrings, useLanguage } from '@/core';
+import { type TextKey, UIStrings, useLanguage } from '@/core';
 import { Mascot, type MascotPose } from '@/img';
 import styles from './NoticePage.module.css';
 import { ScaleButton } from './ScaleButton';
 
-/** A whole screen with one sentence and a way back, for what is not there. */
-export function NoticePage({ picture, text, onLeave }: { picture: MascotPose; text: string; onLeave?(): void }) {
+interface Props {
+  picture: MascotPose;
+  text: string;
+  /** What the button says; it closes the page, if not said. */
+  button?: TextKey;
+  onLeave?(): void;
+}
+
+/** A whole screen, or a whole tab, with one sentence and a way on, for what is not there. */
+export function NoticePage({ picture, text, button = 'Close', onLeave }: Props) {
   const language = useLanguage();
   return (
     <main className={styles.page}>
@@ -12,7 +20,7 @@ export function NoticePage({ picture, text, onLeave }: { picture: MascotPose; te
       <p>{text}</p>
       {onLeave && (
         <ScaleButton className={styles.button} onPress={onLeave}>
-          {UIStrings.Close[language]}
+          {UIStrings[button][language]}
         </ScaleButton>
       )}
     </main>

@@ -1,11 +1,13 @@
 import { Component, type ReactNode } from 'react';
 import { AppGlobals, hostActions, NavigationService, UIStrings } from '@/core';
 import { restartApp } from '@/platform';
-import { NoticePage } from '@/widgets';
+import { NoticePage } from './NoticePage';
 
 interface Props {
   children: ReactNode;
   onError(error: unknown): void;
+  /** What it holds is a part of a screen: the rest can still be used, and the part is drawn anew when the user wants to. */
+  isPart?: boolean;
 }
 
 /** A screen that breaks takes no other one with it: it says so, and offers the way back. */
@@ -24,12 +26,20 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
   }
 
   leave = () => {
+    if (this.props.isPart) return this.setState({ isBroken: false });
     if (NavigationService.getStackIndex() > 0) NavigationService.pop();
     else restartApp();
   };
 
   override render() {
     if (!this.state.isBroken) return this.props.children;
-    return <NoticePage picture="oops" text={UIStrings.ErrorInProcessing[AppGlobals.Language]} onLeave={this.leave} />;
+    return (
+      <NoticePage
+        picture="oops"
+        text={UIStrings.ErrorInProcessing[AppGlobals.Language]}
+        button={this.props.isPart ? 'TryAgain' : 'Close'}
+        onLeave={this.leave}
+      />
+    );
   }
 }

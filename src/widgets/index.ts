@@ -14,6 +14,7 @@ export { timeText, usePlayback, VideoPlayer, type VideoPlayerRef } from './playe
 export { RenderWave } from './RenderWave';
 export { RichText } from './RichText';
 export { ScaleButton } from './ScaleButton';
+export { ScreenBoundary } from './ScreenBoundary';
 export { SnapRow } from './SnapRow';
 export { createStack } from './StackNavigator';
 export { Star } from './Star';

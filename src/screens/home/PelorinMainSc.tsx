@@ -5,6 +5,7 @@ import {
   type ConnectedProps,
   connectHost,
   type DataApp,
+  describeError,
   type HomeShellRef,
   hostActions,
   type Insets,
@@ -34,7 +35,8 @@ import {
 import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, MyApp } from '@/screens/store';
-import { ApiService, checkTable, helper, isOnline, NetworkStatus, requireNetwork } from '@/services';
+import { ApiService, checkTable, helper, isOnline, LogUserActivity, loadFacts, NetworkStatus, requireNetwork } from '@/services';
+import { ScreenBoundary } from '@/widgets';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { EmptyHome } from './EmptyHome';
@@ -56,6 +58,11 @@ const layout = { width: short, height: long - 0.8 * barHeight, paddingBottom: 0.
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
 const mostRetries = 10;
+
+function logBrokenTab(error: unknown): void {
+  const record = describeError(error, true);
+  if (record) void LogUserActivity.addLogException(record);
+}
 
 const connector = connectHost(({ previewComponent, SafeAreaInsets }) => ({
   isPreviewShown: previewComponent.isShow,
@@ -167,6 +174,9 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
 
   GoToSeries = async (grade: number, subject: number, series: number, supplement: number): Promise<void> => {
     if (!(await isOnline())) return;
+    const place = { IdGrade: grade, IdSubject: subject, IdSeries: series, IdSupplement: supplement };
+    // A place that doesn't exist would be an empty store at every start.
+    if (!(await loadFacts(place))) return tellUser('No_data');
     const answer = await ApiService.SetSeriesUsageHistory(Tab.Store, subject, grade || 0, series || 0, supplement || 0);
     if (answer?.code !== 1) return tellText('Đã có lỗi xãy ra! Vui lòng thử lại!');
     await this.changeTab(Tab.Store, null, null, true);
@@ -235,7 +245,9 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     return (
       <div className={styles.view} ref={this.view}>
         <div className={styles.content} style={{ height: layout.height }} key={currentTabIndex}>
-          {this.renderContent(valuePaddingTop)}
+          <ScreenBoundary isPart onError={logBrokenTab}>
+            {this.renderContent(valuePaddingTop)}
+          </ScreenBoundary>
         </div>
         <TabBar current={currentTabIndex} onChange={this.changeTab} />
         <Previews />

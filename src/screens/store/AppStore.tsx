@@ -26,6 +26,7 @@ import { Button, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
 import { loadBanners, loadCategories, loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';
+import { NoAnswer } from './NoAnswer';
 import { readPosition } from './position';
 import { SearchTab } from './SearchTab';
 import { AppCategory } from './StoreWidgets/AppCategory';
@@ -105,7 +106,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   onRefreshFilter(): void {
-    this.setState({ doneDidMount: false, category: null });
+    this.setState({ doneDidMount: false, category: null, isSearching: false });
     void this.refresh();
   }
 
@@ -228,6 +229,9 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     const { doneDidMount, facts, banners, category, isSearching, opacity } = this.state;
     const { ColorBg } = seriesColors;
     if (!doneDidMount || !this.IsNetwork) return <div className={styles.tab} style={{ height }} />;
+
+    // Nobody knows what to show, nor offers a choice.
+    if (!this.DataSeriesHistory) return <NoAnswer onTryAgain={() => this.onRefreshFilter()} />;
 
     const isMain = category === null;
     return (
