@@ -28,7 +28,7 @@ export {
 } from './orientation';
 export { pickPicture, pictureSize, resizePicture } from './pictures';
 export { showPlainPage } from './plainPage';
-export { createSound, fractionOf, Playback, type PlaybackSettings, type PlaybackState, playOnce } from './playback';
+export { createSound, Playback, type PlaybackSettings, type PlaybackState, playOnce } from './playback';
 export { type PushMessage, push } from './push';
 export { appState, fullScreen, keepAwake, keyboard } from './screen';
 export { stage } from './screenSize';

@@ -1,5 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Playback, type PlaybackSettings } from './playback';
+import { fractionOf, Playback, type PlaybackSettings } from './playback';
+
+test.each([
+  [12, 48, 0.25],
+  [5, 0, 0],
+  [5, Number.NaN, 0],
+  [50, 48, 1],
+])('%d s of %d s are the share %d', (seconds, duration, share) => {
+  expect(fractionOf(seconds, duration)).toBe(share);
+});
 
 /** An element that tells what happens to it as late as a browser's does. */
 class Media extends EventTarget {
@@ -132,6 +141,8 @@ test('a part ends at its second, not at the next report', () => {
 
 test("a pause by the device, or by the browser's own controls, is kept", () => {
   const { media, playback } = open();
+  // A view draws itself anew at each change, between two events of the element.
+  playback.subscribe(() => playback.setUp({}));
   playback.play();
   media.run(1);
   media.pause();

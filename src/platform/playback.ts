@@ -68,7 +68,8 @@ export class Playback {
   }
 
   /** Plays on this element from now on; answers what gives it back. */
-  attach(element: HTMLMediaElement): () => void {
+  readonly attach = (element: HTMLMediaElement | null): (() => void) | undefined => {
+    if (!element) return;
     this.release();
     this.element = element;
     this.listening = new AbortController();
@@ -84,7 +85,7 @@ export class Playback {
     if (this.address) element.src = this.address;
     this.apply();
     return () => this.release();
-  }
+  };
 
   /** Ends it for good, and frees what the browser keeps for the element. Nothing is reported afterwards. */
   release(): void {
@@ -94,9 +95,11 @@ export class Playback {
     if (element) empty(element);
   }
 
+  /** Also with every drawing of a view: only what has changed touches the element, which may just have been paused by the device. */
   setUp(settings: PlaybackSettings): void {
+    const { paused, speed } = this.settings;
     this.settings = settings;
-    this.apply();
+    if (paused !== settings.paused || speed !== settings.speed) this.apply();
   }
 
   /** Takes another file. It goes on playing if it was. */

@@ -87,6 +87,7 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
     else timer.current = window.setTimeout(() => setFailure(next), retryAfter);
   };
 
+  const tint = { opacity, '--fit': resizeMode === 'fill' ? '100% 100%' : resizeMode } as CSSProperties;
   return (
     <span ref={view} className={`${styles.view} ${className ?? ''}`} style={style}>
       {address && !isOver && (
@@ -108,9 +109,7 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
           onError={tryAgain}
         />
       )}
-      {address && !isOver && tintColor && (
-        <TintedPicture src={address} color={tintColor} className={styles.tint} style={{ opacity }} />
-      )}
+      {address && !isOver && tintColor && <TintedPicture src={address} color={tintColor} className={styles.tint} style={tint} />}
       {isMissing ? <span className={styles.missing} /> : (tries > 0 || isAwaited) && <span className={styles.busy} />}
       {props.children}
     </span>

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { sizeStepOf } from './PenStylePanel';
 import { PenToolControl } from './PenToolControl';
+import { fitsUnfolded } from './ToolButtons';
 import type { ContentsMenuRef, PenToolControlProps, PenToolRef } from './types';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -175,4 +176,11 @@ describe('the tool bar', () => {
 
 test('the size slider has eight steps, the last from 70 on', () => {
   expect([0, 9.99, 10, 35, 69.99, 70, 85, 100].map(sizeStepOf)).toEqual([0, 0, 1, 3, 6, 7, 7, 7]);
+});
+
+test.each([
+  { screen: '892 × 412', room: 364, fits: true },
+  { screen: '640 × 360', room: 312, fits: false },
+])('on $screen the bar of a lesson has room for four tools in a row: $fits', ({ room, fits }) => {
+  expect(fitsUnfolded(5, 40, room)).toBe(fits);
 });
