@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './host';
+import { expect, type Host, test } from './host';
 import { openApp, tapInGame } from './steps';
 
 const game = (page: Page) => page.frameLocator('iframe[title=page]');
@@ -18,13 +18,16 @@ interface Sent {
   body: { Scores: { IdActivity: string; Right: string; Create_Date: string }[] };
 }
 
+/** The results that have reached the server. */
+const scoresAt = async (host: Host) =>
+  (await host.tell<Sent[]>('requests')).filter(({ path }) => path.endsWith('ruxs/score')).flatMap(({ body }) => body.Scores);
+
 test('stars of games are kept on the device and sent once, also those earned without network', async ({
   page,
   host,
   context,
 }) => {
-  const sent = async () =>
-    (await host.tell<Sent[]>('requests')).filter(({ path }) => path.endsWith('ruxs/score')).flatMap(({ body }) => body.Scores);
+  const sent = () => scoresAt(host);
   await openApp(page, 101);
   await button(page, /My animals/).tap();
   await button(page, /Find the pet/).tap();
@@ -57,6 +60,25 @@ test('stars of games are kept on the device and sent once, also those earned wit
   const [, late] = await sent();
   const [day, month, year, time] = (late?.Create_Date ?? '').split(/[/ ]/);
   expect(Math.abs(Date.parse(`${year}-${month}-${day}T${time}+07:00`) - earned)).toBeLessThan(15_000);
+});
+
+test('a silent server holds up neither the next game nor its results', async ({ page, host }) => {
+  await openApp(page, 101);
+  await button(page, /My animals/).tap();
+  await button(page, /Find the pet/).tap();
+  await host.tell('rules', [{ path: 'api/apiscore', delay: 10_000, times: 1 }]);
+  await play(page, ['cat', 'a dog'], 3);
+  const shown = Date.now();
+  await result(page).getByRole('button', { name: 'Tiếp theo' }).tap();
+  await play(page, ['duck', 'a fish'], 2);
+  expect(Date.now() - shown).toBeLessThan(8000);
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(button(page, /1A.*100%/)).toBeVisible();
+
+  await expect
+    .poll(() => scoresAt(host), { timeout: 15_000 })
+    .toMatchObject([{ IdActivity: '101111' }, { IdActivity: '101112' }]);
 });
 
 test('a content app is followed into its games, and back leads out step by step', async ({ page }) => {

@@ -1,6 +1,7 @@
 /** Data and the network: the database, the web services, the log queue. */
 export { ApiService } from './ApiService';
 export type { NotificationRouting } from './api/notifications';
+export { briefly, changeOwner } from './api/queue';
 export { type Answer, request } from './api/request';
 export { connect } from './connection';
 export { checkTable, DatabaseService } from './DatabaseService';

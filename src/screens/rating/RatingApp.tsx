@@ -12,7 +12,7 @@ import {
   tellUser,
 } from '@/core';
 import { addBackHandler, device, logger } from '@/platform';
-import { ApiService, DatabaseService, isOnline, type Owner, type Row } from '@/services';
+import { ApiService, briefly, DatabaseService, isOnline, type Owner, type Row } from '@/services';
 import { neverAskAgain, type Rating, reportSoon, saveRating } from '@/viewers/scores';
 import { RatingForm } from './RatingForm';
 import { ThankYouCard } from './ThankYouCard';
@@ -116,11 +116,7 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
     busy();
     try {
       await saveRating(this.app.IdBook, owner, { Score, FullName, Title, Description });
-      if (await isOnline()) {
-        await ApiService.SendRatingApp();
-        await ApiService.GetDataThemeLog();
-        await this.UpdateReduxAppDetail();
-      }
+      if (await isOnline()) await briefly(ApiService.GetDataThemeLog().then(() => this.UpdateReduxAppDetail()));
       this.setState({ screen: 'DIALOG' });
     } catch (error) {
       logger.error('Error in function RatingApp.onPressVote: ', error);

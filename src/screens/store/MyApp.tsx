@@ -19,7 +19,7 @@ import {
   Tab,
 } from '@/core';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
-import { ApiService, isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork } from '@/services';
+import { ApiService, briefly, isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork } from '@/services';
 import { openApp, toDataApp } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';
@@ -127,10 +127,9 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   /** Sends what was done without network, and fetches the library as the server has it. */
   private async synchronise(isOld: () => boolean): Promise<void> {
     busy('SyncData');
-    await ApiService.SendScoreApp();
-    await ApiService.SendScoreRUX();
-    await ApiService.SendScoreEreader();
-    await ApiService.GetDataThemeLog();
+    const sending = Promise.all([ApiService.SendAllScores(), ApiService.GetDataThemeLog()]);
+    // The server counts the percents: those of work that it takes late are asked for again.
+    await briefly(sending, () => isOld() || this.GetListAppCategory());
     await ApiService.GetDataMyApp();
     const position = (await readPosition(Tab.Library, true)) ?? null;
     const facts = position && (await loadFacts(position));

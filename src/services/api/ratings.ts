@@ -1,9 +1,9 @@
 import type { Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
-import { inTurn } from '../inTurn';
 import { type Owner, storedOwner } from '../owner';
 import { replaceRows } from '../rows';
 import type { Row } from '../schema';
+import { queued } from './queue';
 import { type Answer, operation, request, requestAs } from './request';
 
 /** How often apps are used, what users say about them, and whom to ask. */
@@ -23,16 +23,16 @@ export const RatingApp = operation('RatingApp', undefined, async (row: Omit<Row<
   }),
 );
 
+async function sendRatings(): Promise<void> {
+  const rows = await DatabaseService.GetDataByQuery<Row<'RatingApp'>>('SELECT * FROM RatingApp WHERE IsSend = 0 ORDER BY Id');
+  for (const row of rows) {
+    const answer = await RatingApp(row);
+    if (answer?.code === 1) await DatabaseService.UpdateDataByQuery('UPDATE RatingApp SET IsSend = 1 WHERE Id = ?', [row.Id]);
+  }
+}
+
 /** Sends the ratings that wait. */
-export const SendRatingApp = inTurn(
-  operation('SendRatingApp', undefined, async (): Promise<void> => {
-    const rows = await DatabaseService.GetDataByQuery<Row<'RatingApp'>>('SELECT * FROM RatingApp WHERE IsSend = 0 ORDER BY Id');
-    for (const row of rows) {
-      const answer = await RatingApp(row);
-      if (answer?.code === 1) await DatabaseService.UpdateDataByQuery('UPDATE RatingApp SET IsSend = 1 WHERE Id = ?', [row.Id]);
-    }
-  }),
-);
+export const SendRatingApp = queued('SendRatingApp', undefined, sendRatings);
 
 /** Fetches the reasons that the rating screen offers. */
 export const GetReviewTitle = operation('GetReviewTitle', false, async () => {
@@ -53,35 +53,33 @@ export const GetReviewTitle = operation('GetReviewTitle', false, async () => {
 
 const ownValues = ({ IdAccount, IdDevice }: Owner) => [IdAccount, IdDevice];
 
-const sendUsesOf = inTurn(
-  operation('SendDataThemeLog', false, async (owner: Owner) => {
-    const rows = await DatabaseService.GetDataByQuery<Row<'ThemeLog'>>(
-      'SELECT * FROM ThemeLog WHERE (IdAccount = ? OR IdDevice = ?) AND TimeUsesAppUnSend > 0 ORDER BY Id',
-      ownValues(owner),
-    );
-    if (rows.length === 0) return false;
-    const { code } = await requestAs(owner, 'PUT', 'theme-logs', {
-      ThemeLogs: rows.map(({ IdBook, IsShowAgain, TimeUsesAppUnSend }) => ({
-        IdThemeApp: IdBook,
-        IsShow: IsShowAgain !== 0,
-        TimesUseApp: TimeUsesAppUnSend,
-      })),
-    });
-    if (code !== 1) return false;
-    // Only what was sent is settled: the user may have opened the app again, or answered, since.
-    await DatabaseService.transaction(
-      rows.map(({ Id, IsShowAgain, TimeUsesAppUnSend }) => ({
-        sql: `UPDATE ThemeLog SET TimeUsesAppUnSend = max(TimeUsesAppUnSend - ?, 0),
+const sendUsesOf = operation('SendDataThemeLog', false, async (owner: Owner) => {
+  const rows = await DatabaseService.GetDataByQuery<Row<'ThemeLog'>>(
+    'SELECT * FROM ThemeLog WHERE (IdAccount = ? OR IdDevice = ?) AND TimeUsesAppUnSend > 0 ORDER BY Id',
+    ownValues(owner),
+  );
+  if (rows.length === 0) return false;
+  const { code } = await requestAs(owner, 'PUT', 'theme-logs', {
+    ThemeLogs: rows.map(({ IdBook, IsShowAgain, TimeUsesAppUnSend }) => ({
+      IdThemeApp: IdBook,
+      IsShow: IsShowAgain !== 0,
+      TimesUseApp: TimeUsesAppUnSend,
+    })),
+  });
+  if (code !== 1) return false;
+  // Only what was sent is settled: the user may have opened the app again, or answered, since.
+  await DatabaseService.transaction(
+    rows.map(({ Id, IsShowAgain, TimeUsesAppUnSend }) => ({
+      sql: `UPDATE ThemeLog SET TimeUsesAppUnSend = max(TimeUsesAppUnSend - ?, 0),
           IsSend = TimeUsesAppUnSend <= ? AND IsShowAgain IS ? WHERE Id = ?`,
-        parameters: [TimeUsesAppUnSend, TimeUsesAppUnSend, IsShowAgain, Id],
-      })),
-    );
-    return true;
-  }),
-);
+      parameters: [TimeUsesAppUnSend, TimeUsesAppUnSend, IsShowAgain, Id],
+    })),
+  );
+  return true;
+});
 
 /** Sends the uses counted since the last time, and with them whether the user may be asked again. True when the server took them. */
-export const SendDataThemeLog = () => sendUsesOf(storedOwner());
+export const SendDataThemeLog = queued('SendDataThemeLog', false, () => sendUsesOf(storedOwner()));
 
 interface ThemeLogRecord {
   IdThemeApp: number;
@@ -99,15 +97,15 @@ const unsent = `TimeUsesAppUnSend > 0 OR (IsSend = 0 AND IsShowAgain = 0) OR EXI
  * Fetches the owner's uses, and the apps not to ask about. What this device knows better is sent first, also for whoever
  * used it before; a row for which that failed stays as it is.
  */
-export const GetDataThemeLog = operation('GetDataThemeLog', undefined, async (): Promise<void> => {
+export const GetDataThemeLog = queued('GetDataThemeLog', undefined, async (isOver): Promise<void> => {
   const counted = await DatabaseService.GetDataByQuery<Owner>(
     'SELECT DISTINCT IdAccount, IdDevice FROM ThemeLog WHERE TimeUsesAppUnSend > 0',
   );
   for (const each of counted) await sendUsesOf(each);
-  await SendRatingApp();
+  await sendRatings();
   const owner = storedOwner();
   const { code, data } = await requestAs<ThemeLogRecord[]>(owner, 'POST', 'theme-logs');
-  if (code !== 1) return;
+  if (code !== 1 || isOver()) return;
   const insert = data.map(
     ({ IdThemeApp, HasVoteStar, TimesUseApp, IsShow }): Statement => ({
       sql: `INSERT INTO ThemeLog (IdAccount, IdDevice, IdBook, IsRated, TimeUsesApp, TimeUsesAppUnSend, IsShowAgain, IsSend)

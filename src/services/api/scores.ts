@@ -5,6 +5,7 @@ import { groupBy } from '../groupBy';
 import { starsOf } from '../marks';
 import { ownerColumn, rowOwner } from '../owner';
 import { insertRows, replaceRows } from '../rows';
+import { queued } from './queue';
 import { type Answer, operation, request } from './request';
 
 /** What the server knows of a pupil's work, fetched for the apps that are shown. */
@@ -54,20 +55,10 @@ async function storeGroups<Item>(
 
 const isActivityRow = 'IdTheme IS NOT NULL AND IdLesson IS NOT NULL AND IdActivity IS NOT NULL';
 
-/** Brings what the server knows of these apps into the tables. What wasn't sent yet stays. */
-export const GetScoreApp = operation('GetScoreApp', false, async (apps: readonly number[]) => {
-  if (!apps?.length) return false;
-  const { code, data } = await request<Answer<ScoreHistory>>({
-    server: 'mobile',
-    method: 'POST',
-    path: 'api/apiscore/books/history',
-    headers: 'FB',
-    body: { ...ownerColumn(await rowOwner()), ListId: apps.map((Id) => ({ Id })) },
-  });
-  if (code !== 1) return true;
-
-  await storeGroups(
-    data.Histories,
+/** Visits that weren't sent yet stay beside those that the server knows. */
+const storeVisits = ({ Histories }: ScoreHistory) =>
+  storeGroups(
+    Histories,
     ({ IdBook }) => IdBook,
     'Error when Update history Usage: ',
     (group) => [
@@ -90,8 +81,9 @@ export const GetScoreApp = operation('GetScoreApp', false, async (apps: readonly
     ],
   );
 
-  await storeGroups(
-    data.EreaderStarScores,
+const storeCheckUps = ({ EreaderStarScores }: ScoreHistory) =>
+  storeGroups(
+    EreaderStarScores,
     ({ IdBook }) => IdBook,
     'Error when Update EreaderScore: ',
     (group) => [
@@ -103,7 +95,9 @@ export const GetScoreApp = operation('GetScoreApp', false, async (apps: readonly
     ],
   );
 
-  if (data.HomeworkScores?.length === 0) {
+/** The results of activities, and the stars that follow from them. An empty list says that these apps have none. */
+async function storeResults({ HomeworkScores }: ScoreHistory, apps: readonly number[]): Promise<void> {
+  if (HomeworkScores?.length === 0) {
     await DatabaseService.transaction(
       apps.flatMap((app) => [
         { sql: `DELETE FROM MaterialActivityExtra WHERE IdBook = ? AND ${isActivityRow}`, parameters: [app] },
@@ -112,7 +106,7 @@ export const GetScoreApp = operation('GetScoreApp', false, async (apps: readonly
     );
   }
   await storeGroups(
-    data.HomeworkScores,
+    HomeworkScores,
     ({ IdApplicationMg, IdLevel }) => `${IdApplicationMg} ${IdLevel}`,
     'Error when Update RUXScore: ',
     async (group) => {
@@ -149,6 +143,22 @@ export const GetScoreApp = operation('GetScoreApp', false, async (apps: readonly
       ];
     },
   );
+}
+
+/** Brings what the server knows of these apps into the tables. What wasn't sent yet stays. */
+export const GetScoreApp = queued('GetScoreApp', false, async (isOver, apps: readonly number[]) => {
+  if (!apps?.length) return false;
+  const { code, data } = await request<Answer<ScoreHistory>>({
+    server: 'mobile',
+    method: 'POST',
+    path: 'api/apiscore/books/history',
+    headers: 'FB',
+    body: { ...ownerColumn(await rowOwner()), ListId: apps.map((Id) => ({ Id })) },
+  });
+  if (code !== 1 || isOver()) return true;
+  await storeVisits(data);
+  await storeCheckUps(data);
+  await storeResults(data, apps);
   return true;
 });
 

@@ -1,9 +1,9 @@
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
-import { inTurn } from '../inTurn';
-import { ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
+import { type Owner, ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
 import type { Row, TableName } from '../schema';
-import { type Answer, type FormRecord, operation, request } from './request';
+import { queued } from './queue';
+import { type Answer, type FormRecord, request } from './request';
 
 /** What pupils did: recorded in the tables first, and sent from there. */
 
@@ -17,43 +17,41 @@ const markSent = (table: TableName, rows: readonly { Id: number }[]) =>
   DatabaseService.transaction(forEachId(`UPDATE ${table} SET IsSend = 1`, rows));
 
 /** Sends the visited pages, lessons, slides, questions and tracks. */
-export const SendScoreApp = inTurn(
-  operation('SendScoreApp', undefined, async (): Promise<void> => {
-    const rows = await DatabaseService.GetDataByQuery<Row<'AccountUsageHistory'>>(
-      'SELECT * FROM AccountUsageHistory WHERE IsSend <> 1 ORDER BY Id',
-    );
-    if (rows.length === 0) return;
-    const owner = storedOwner();
-    const { code } = await request<Answer>({
-      server: 'mobile',
-      method: 'PUT',
-      path: `api/apiscore/${ownerPath(owner, 'accounts')}/history`,
-      headers: 'FB',
-      body: {
-        ...ownerField(owner),
-        Data: rows.map((row) => ({
-          ThemeId: row.IdBook,
-          ThemeServerId: row.IdTheme || undefined,
-          LessonServerId: row.IdLesson || undefined,
-          PageId: row.IdPage || undefined,
-          QuestionId: row.IdQuestion || undefined,
-          ClassCdId: row.IdClassCD || undefined,
-          SlideId: row.IdSlide || undefined,
-        })),
-      },
-    });
-    if (code === 1) await markSent('AccountUsageHistory', rows);
-  }),
-);
+export const SendScoreApp = queued('SendScoreApp', undefined, async (): Promise<void> => {
+  const owner = storedOwner();
+  const rows = await DatabaseService.GetDataByQuery<Row<'AccountUsageHistory'>>(
+    'SELECT * FROM AccountUsageHistory WHERE IsSend <> 1 ORDER BY Id',
+  );
+  if (rows.length === 0) return;
+  const { code } = await request<Answer>({
+    server: 'mobile',
+    method: 'PUT',
+    path: `api/apiscore/${ownerPath(owner, 'accounts')}/history`,
+    headers: 'FB',
+    body: {
+      ...ownerField(owner),
+      Data: rows.map((row) => ({
+        ThemeId: row.IdBook,
+        ThemeServerId: row.IdTheme || undefined,
+        LessonServerId: row.IdLesson || undefined,
+        PageId: row.IdPage || undefined,
+        QuestionId: row.IdQuestion || undefined,
+        ClassCdId: row.IdClassCD || undefined,
+        SlideId: row.IdSlide || undefined,
+      })),
+    },
+  });
+  if (code === 1) await markSent('AccountUsageHistory', rows);
+});
 
-async function sendActivityResult(row: Score): Promise<void> {
+async function sendActivityResult(row: Score, owner: Owner): Promise<void> {
   const { code } = await request<Answer>({
     server: 'mobile',
     method: 'PUT',
     path: 'api/apiscore/ruxs/score',
     headers: 'FB',
     body: {
-      ...ownerColumn(storedOwner()),
+      ...ownerColumn(owner),
       Scores: [
         {
           IdApplicationMg: row.IdApplicationMg,
@@ -78,25 +76,23 @@ async function sendActivityResult(row: Score): Promise<void> {
 }
 
 /** Sends the results of activities, one at a time. Answers 1 when the rows were gone through. */
-export const SendScoreRUX = inTurn(
-  operation(
-    'SendScoreRUX',
-    0,
-    async () => {
-      const rows = await DatabaseService.GetDataByQuery<Score>(
-        'SELECT * FROM MaterialActivityScore WHERE IsSend = 0 ORDER BY Id',
-      );
-      for (const row of rows) {
-        try {
-          await sendActivityResult(row);
-        } catch (error) {
-          logger.error('Error when send Score RUX: ', row, error);
-        }
+export const SendScoreRUX = queued(
+  'SendScoreRUX',
+  0,
+  async (isOver) => {
+    const owner = storedOwner();
+    const rows = await DatabaseService.GetDataByQuery<Score>('SELECT * FROM MaterialActivityScore WHERE IsSend = 0 ORDER BY Id');
+    for (const row of rows) {
+      if (isOver()) break;
+      try {
+        await sendActivityResult(row, owner);
+      } catch (error) {
+        logger.error('Error when send Score RUX: ', row, error);
       }
-      return 1;
-    },
-    'SendScoreDevice',
-  ),
+    }
+    return 1;
+  },
+  'SendScoreDevice',
 );
 
 function readCheckUp(row: Score): FormRecord {
@@ -118,35 +114,37 @@ function readCheckUp(row: Score): FormRecord {
 }
 
 /** Sends the check-ups of books. Answers 1 when the server has answered. */
-export const SendScoreEreader = inTurn(
-  operation(
-    'SendScoreEreader',
-    0,
-    async () => {
-      const rows = await DatabaseService.GetDataByQuery<Score>(
-        'SELECT * FROM MaterialActivityScore WHERE IsSend = 0 AND IdTheme IS NULL AND IdLesson IS NULL ORDER BY Id',
-      );
-      const sent: Score[] = [];
-      const Scores: FormRecord[] = [];
-      for (const row of rows) {
-        try {
-          Scores.push(readCheckUp(row));
-          sent.push(row);
-        } catch (error) {
-          // One unreadable check-up must not hold up the others for ever.
-          logger.error('SendScoreDevice', error, { Id: row.Id, IdBook: row.IdBook });
-        }
+export const SendScoreEreader = queued(
+  'SendScoreEreader',
+  0,
+  async () => {
+    const owner = storedOwner();
+    const rows = await DatabaseService.GetDataByQuery<Score>(
+      'SELECT * FROM MaterialActivityScore WHERE IsSend = 0 AND IdTheme IS NULL AND IdLesson IS NULL ORDER BY Id',
+    );
+    const sent: Score[] = [];
+    const Scores: FormRecord[] = [];
+    for (const row of rows) {
+      try {
+        Scores.push(readCheckUp(row));
+        sent.push(row);
+      } catch (error) {
+        // One unreadable check-up must not hold up the others for ever.
+        logger.error('SendScoreDevice', error, { Id: row.Id, IdBook: row.IdBook });
       }
-      const { code } = await request<Answer>({
-        server: 'mobile',
-        method: 'PUT',
-        path: 'api/apiscore/ereaders/score',
-        headers: 'FB',
-        body: { ...ownerColumn(storedOwner()), Scores },
-      });
-      if (code === 1) await DatabaseService.transaction(forEachId('DELETE FROM MaterialActivityScore', sent));
-      return 1;
-    },
-    'SendScoreDevice',
-  ),
+    }
+    const { code } = await request<Answer>({
+      server: 'mobile',
+      method: 'PUT',
+      path: 'api/apiscore/ereaders/score',
+      headers: 'FB',
+      body: { ...ownerColumn(owner), Scores },
+    });
+    if (code === 1) await DatabaseService.transaction(forEachId('DELETE FROM MaterialActivityScore', sent));
+    return 1;
+  },
+  'SendScoreDevice',
 );
+
+/** Sends everything that a pupil did and the server doesn't know yet. */
+export const SendAllScores = () => Promise.all([SendScoreApp(), SendScoreRUX(), SendScoreEreader()]);

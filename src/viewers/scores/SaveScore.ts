@@ -17,7 +17,15 @@ const viewers = {
 export type VisitRule = keyof typeof viewers;
 export type Visit<Rule extends VisitRule> = { IdBook: number } & Record<(typeof viewers)[Rule]['keys'][number], number | null>;
 
-/** Records once for each user that something was visited, and sends it. */
+/** Sends the new visit, and then counts it for the app's entry in the library. */
+async function report(IdBook: number, progress: ProgressRule | null): Promise<void> {
+  if (await isOnline()) await ApiService.SendScoreApp();
+  if (progress) await UpdateReduxProcessApp(IdBook, progress);
+}
+
+const fail = (error: unknown) => logger.error('Error in function SaveScore: ', error);
+
+/** Records once for each user that something was visited. Ends when the device has it: it is sent behind the pupil. */
 export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule: Rule): Promise<void> {
   try {
     const { keys, progress }: { keys: readonly Key[]; progress: ProgressRule | null } = viewers[rule];
@@ -30,10 +38,8 @@ export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule:
        WHERE NOT EXISTS (SELECT 1 FROM AccountUsageHistory WHERE ${columns.map((column) => `${column} IS ?`).join(' AND ')})`,
       [...values, ...values],
     );
-    if (changes === 0) return;
-    if (await isOnline()) await ApiService.SendScoreApp();
-    if (progress) await UpdateReduxProcessApp(item.IdBook, progress);
+    if (changes > 0) report(item.IdBook, progress).catch(fail);
   } catch (error) {
-    logger.error('Error in function SaveScore: ', error);
+    fail(error);
   }
 }

@@ -1,6 +1,16 @@
-import { AppGlobals, type DataApp, hostActions, hostStore } from '@/core';
-import { logger } from '@/platform';
-import { ApiService, DatabaseService, isUsable, NetworkStatus, ownerKey, percentOf, storedOwner } from '@/services';
+import { AppGlobals, type DataApp, hostActions, hostStore, whileBusy } from '@/core';
+import { logger, type NetworkState } from '@/platform';
+import {
+  ApiService,
+  briefly,
+  DatabaseService,
+  isUsable,
+  NetworkStatus,
+  ownerKey,
+  percentOf,
+  Runs,
+  storedOwner,
+} from '@/services';
 
 /** How much the open app holds, where only its viewer knows. */
 interface Sizes {
@@ -9,10 +19,8 @@ interface Sizes {
 }
 
 interface Rule {
-  /** Sends the results of activities first. */
+  /** Sends the results of activities first, and covers the screen for that moment. */
   sendsResults?: boolean;
-  /** Covers the screen meanwhile. */
-  isBusy?: boolean;
   /** Has the library build its list again from the tables, in place of changing the app's own entry. */
   rebuildsLibrary?: boolean;
   /** An app that was removed from the device since stays out of the list. */
@@ -20,8 +28,8 @@ interface Rule {
   marksReady?: boolean;
   /** The app's new percent; undefined leaves it. */
   percent?(IdBook: number, sizes: Sizes, isOnline: boolean): Promise<number | undefined>;
-  /** The percent is the server's own and is not kept in the tables. */
-  isOfServer?: boolean;
+  /** The percent is counted from the tables, which may lack what was done on other devices, and is kept there. */
+  countsHistory?: boolean;
 }
 
 async function countVisits(IdBook: number, counted: string): Promise<number> {
@@ -35,9 +43,10 @@ async function countVisits(IdBook: number, counted: string): Promise<number> {
 
 const rules = {
   /** A result of the activity player. */
-  activity: { sendsResults: true, isBusy: true, rebuildsLibrary: true },
+  activity: { sendsResults: true, rebuildsLibrary: true },
   /** A newly visited lesson of a content app, reached inside the activity player. */
   visitedLessons: {
+    countsHistory: true,
     async percent(IdBook) {
       const [lessons] = await DatabaseService.GetDataByQuery<{ count: number }>(
         'SELECT COUNT(*) AS count FROM MaterialLesson WHERE IdBook = ?',
@@ -48,15 +57,17 @@ const rules = {
   },
   /** One opened from the lesson tab. */
   lessonTab: { rebuildsLibrary: true },
-  /** A lesson app with a theme that is ready. */
+  /** A lesson app with a theme that is ready. Its home fetches the history itself. */
   home: { needsMaterial: true, marksReady: true },
   /** A page book that is closed. */
   pageBook: {
+    countsHistory: true,
     needsMaterial: true,
     percent: async (IdBook, { pages = 0 }) => percentOf(await countVisits(IdBook, 'IdPage'), pages, { most: 100 }),
   },
   /** A read-along book: its pages make up 70 percent, its questions the rest. */
   readAlong: {
+    countsHistory: true,
     needsMaterial: true,
     async percent(IdBook, { pages = 0, questions = 0 }) {
       const read = await countVisits(IdBook, 'IdPage');
@@ -65,9 +76,8 @@ const rules = {
       return percentOf(share(read, pages) * 0.7 + share(answered, questions) * 0.3, 1, { most: 100 });
     },
   },
-  /** A video lesson watched to its end. */
+  /** A video lesson watched to its end: the server counts. */
   videoLessons: {
-    isOfServer: true,
     async percent(IdBook, _, isOnline) {
       const themes = isOnline ? ((await ApiService.GetThemesVideoLesson(IdBook)) ?? []) : [];
       if (themes.length === 0) return undefined;
@@ -88,17 +98,29 @@ function changeEntry(IdBook: number, fields: Partial<DataApp>): void {
   hostActions.updateAppProcess(categories.map((each) => (each === category ? { ...each, Apps } : each)));
 }
 
+const isListed = () => hostStore.getState().appProcess.AppProcess.length > 0;
+
+/** Fetches what the server knows of the app. The results of this device go first: the queue keeps the order. */
+async function fetchHistory(IdBook: number, { sendsResults }: Rule, network: NetworkState): Promise<void> {
+  if (sendsResults ? !network.isConnected : !isUsable(network)) return;
+  if (sendsResults) void ApiService.SendScoreRUX();
+  await ApiService.GetScoreApp([IdBook]);
+}
+
+const rebuilds = new Runs();
+
+/** The library counts by what the server answers, so that has to come first. Of several results at once the last one does it. */
+async function rebuildLibrary(history: Promise<void>): Promise<void> {
+  const isOld = rebuilds.begin();
+  await history;
+  if (!isOld() && isListed()) await AppGlobals.Ref.MyAppTab?.GetListAppCategory();
+}
+
 async function refresh(IdBook: number, rule: Rule, sizes: Sizes): Promise<void> {
   const network = await NetworkStatus.getNetInfoCustom();
-  const isOnline = isUsable(network);
-  if (rule.sendsResults && network.isConnected) await ApiService.SendScoreRUX();
-  if (!rule.isOfServer && (rule.sendsResults ? network.isConnected : isOnline)) await ApiService.GetScoreApp([IdBook]);
+  if (rule.rebuildsLibrary) return rebuildLibrary(fetchHistory(IdBook, rule, network));
+  if (rule.countsHistory) await briefly(fetchHistory(IdBook, rule, network));
 
-  const isListed = () => hostStore.getState().appProcess.AppProcess.length > 0;
-  if (rule.rebuildsLibrary) {
-    if (isListed()) await AppGlobals.Ref.MyAppTab?.GetListAppCategory();
-    return;
-  }
   if (rule.needsMaterial) {
     const [material] = await DatabaseService.GetDataByQuery('SELECT Id FROM Material WHERE IdBook = ? LIMIT 1', [IdBook]);
     if (!material) return;
@@ -109,23 +131,22 @@ async function refresh(IdBook: number, rule: Rule, sizes: Sizes): Promise<void> 
     changeEntry(IdBook, { HasData: 1 });
     return;
   }
-  const Percent = await rule.percent(IdBook, sizes, isOnline);
+  const Percent = await rule.percent(IdBook, sizes, isUsable(network));
   if (Percent === undefined) return;
-  if (!rule.isOfServer) {
+  if (rule.countsHistory) {
     await DatabaseService.UpdateDataByQuery('UPDATE MaterialStarProcess SET Process = ? WHERE IdBook = ?', [Percent, IdBook]);
   }
   changeEntry(IdBook, { HasData: 1, Percent });
 }
 
-/** Brings scores and the library's entry of an app up to date. The rule says for which viewer, and after what. */
+/**
+ * Brings scores and the library's entry of an app up to date. The rule says for which viewer, and after what.
+ * Ends after 2 s at the latest: a slow server is waited for behind the pupil.
+ */
 export async function UpdateReduxProcessApp(IdBook: number, rule: ProgressRule, sizes: Sizes = {}): Promise<void> {
-  const { isBusy }: Rule = rules[rule];
-  try {
-    if (isBusy) hostActions.showLoading(true);
-    await refresh(IdBook, rules[rule], sizes);
-  } catch (error) {
-    logger.error('Error in function UpdateReduxProcessApp: ', error);
-  } finally {
-    if (isBusy) hostActions.showLoading(false);
-  }
+  const { sendsResults }: Rule = rules[rule];
+  const work = refresh(IdBook, rules[rule], sizes).catch((error) =>
+    logger.error('Error in function UpdateReduxProcessApp: ', error),
+  );
+  await (sendsResults ? whileBusy(() => briefly(work)) : briefly(work));
 }

@@ -93,7 +93,8 @@ test('a visit is written and sent once for each user', async () => {
     { ...visit, IdAccount: '7', device: 0 },
     { ...visit, IdAccount: null, device: 1 },
   ]);
-  expect((await sandbox.requests()).filter(({ path }) => path.endsWith('/history') && !path.includes('books'))).toHaveLength(2);
+  const sent = async () => (await sandbox.requests()).filter(({ path }) => /(accounts|devices).history$/.test(path));
+  await expect.poll(async () => (await sent()).length).toBe(2);
 });
 
 test.each([

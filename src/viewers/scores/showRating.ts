@@ -1,26 +1,25 @@
 import { type DataApp, NavigationService } from '@/core';
 import type { NetworkState } from '@/platform';
-import { ApiService, isUsable, NetworkStatus, storedOwner } from '@/services';
+import { ApiService, briefly, isUsable, NetworkStatus, storedOwner } from '@/services';
 import { countUse } from './usageLog';
 
 interface Settings {
   /** The network's state, for screens that have just asked for it. */
   network?: NetworkState;
-  /** Starts the uploads without waiting for them, so that the pages of a book need not wait either. */
-  isInHurry?: boolean;
   /** Fetches the counts once more at the end, as the hosted apps want it. */
   refreshesAfter?: boolean;
 }
 
 /**
  * Every learning screen calls this once when it opens. It counts the use of the app, and from the second one on it opens
- * the rating screen above, until the user has rated the app or doesn't want to be asked any more.
+ * the rating screen above, until the user has rated the app or doesn't want to be asked any more. Ends when the device has counted: the server is given
+ * 2 s to say whether to ask, and hears of the use behind the pupil.
  */
 export async function showRating(IdBook: number, dataApp: DataApp | null, settings: Settings = {}): Promise<void> {
   const askedBy = NavigationService.getCurrentScreen()?.key;
   const network = settings.network ?? (await NetworkStatus.getNetInfoCustom());
   const isOnline = isUsable(network);
-  if (isOnline) await ApiService.GetDataThemeLog();
+  if (isOnline) await briefly(ApiService.GetDataThemeLog());
 
   const isDue = await countUse(IdBook, storedOwner());
   // Who has gone on meanwhile is asked next time.
@@ -29,11 +28,8 @@ export async function showRating(IdBook: number, dataApp: DataApp | null, settin
   }
 
   if (!isOnline) return;
-  const uploads = [ApiService.SendScoreApp, ApiService.SendDataThemeLog, ApiService.SendRatingApp];
-  if (settings.isInHurry) {
-    for (const upload of uploads) void upload();
-  } else {
-    for (const upload of uploads) await upload();
-  }
-  if (settings.refreshesAfter) await ApiService.GetDataThemeLog();
+  void ApiService.SendScoreApp();
+  void ApiService.SendDataThemeLog();
+  void ApiService.SendRatingApp();
+  if (settings.refreshesAfter) void ApiService.GetDataThemeLog();
 }

@@ -42,7 +42,10 @@ function countLesson({ IdLesson, IdTheme }: ActivityRecord, { IdApplicationMg, I
   ];
 }
 
-/** Stores a result, the best stars and the lesson's percent. One result after another, or two could both be the first. */
+/**
+ * Stores a result, the best stars and the lesson's percent. One result after another, or two could both be the first.
+ * Ends when the device has it; `UpdateReduxProcessApp` then sends it behind the pupil.
+ */
 export const storeResult = inTurn(
   async (
     activity: ActivityRecord,

@@ -8,18 +8,19 @@ export async function countUse(app: number, { IdAccount, IdDevice }: Owner): Pro
     'SELECT * FROM ThemeLog WHERE IdBook = ? ORDER BY Id LIMIT 1',
     [app],
   );
-  if (!row) {
-    await DatabaseService.UpdateDataByQuery(
-      `INSERT INTO ThemeLog (IdAccount, IdDevice, IdBook, IsRated, TimeUsesApp, TimeUsesAppUnSend, IsShowAgain, IsSend)
-       VALUES (?, ?, ?, 0, 0, 1, 1, 0)`,
-      [IdAccount, IdDevice, app],
-    );
-    return false;
-  }
-  await DatabaseService.UpdateDataByQuery(
-    'UPDATE ThemeLog SET TimeUsesAppUnSend = ifnull(TimeUsesAppUnSend, 0) + 1, IsSend = 0 WHERE IdBook = ?',
-    [app],
-  );
+  // All at once: the server's counts may arrive at any moment.
+  await DatabaseService.transaction([
+    {
+      sql: `INSERT INTO ThemeLog (IdAccount, IdDevice, IdBook, IsRated, TimeUsesApp, TimeUsesAppUnSend, IsShowAgain, IsSend)
+            SELECT ?, ?, ?, 0, 0, 0, 1, 0 WHERE NOT EXISTS (SELECT 1 FROM ThemeLog WHERE IdBook = ?)`,
+      parameters: [IdAccount, IdDevice, app, app],
+    },
+    {
+      sql: 'UPDATE ThemeLog SET TimeUsesAppUnSend = ifnull(TimeUsesAppUnSend, 0) + 1, IsSend = 0 WHERE IdBook = ?',
+      parameters: [app],
+    },
+  ]);
+  if (!row) return false;
   const wasUsed = Number(row.TimeUsesApp) > 0 || Number(row.TimeUsesAppUnSend) > 0;
   return row.IsRated !== 1 && row.IsShowAgain === 1 && wasUsed;
 }

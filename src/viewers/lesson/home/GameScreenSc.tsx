@@ -17,7 +17,7 @@ import {
   whileBusy,
 } from '@/core';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
-import { ApiService, DatabaseService, isOnline, isUsable, NetworkStatus } from '@/services';
+import { ApiService, briefly, DatabaseService, isOnline, isUsable, NetworkStatus } from '@/services';
 import { showRating, UpdateReduxProcessApp } from '@/viewers/scores';
 import { VideoLessonFrame } from '../player';
 import { HomeFrame } from './HomeFrame';
@@ -135,8 +135,11 @@ class GameScreen extends Component<Props, State> {
   private async readTree(): Promise<void> {
     const { IdBook, IsKOB = false, IsVideoLesson } = this.props.route.params;
     if (IsVideoLesson) return;
-    if (await isOnline()) await ApiService.GetScoreApp([IdBook]);
-    this.listThemes(await buildThemeTree(hostStore.getState().themes, this.appKey, IsKOB));
+    const build = async () => this.listThemes(await buildThemeTree(hostStore.getState().themes, this.appKey, IsKOB));
+    const history = (await isOnline()) ? ApiService.GetScoreApp([IdBook]) : Promise.resolve();
+    // The answer of a slow server still reaches the lists that are shown by then.
+    await briefly(history, () => this.runSteps([build, async () => AppGlobals.Ref.LessonTab?.ReUpdateTab()]));
+    await build();
   }
 
   /** Counts anew what the user has done in every theme. */

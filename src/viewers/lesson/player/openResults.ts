@@ -4,7 +4,7 @@ import { UpdateReduxProcessApp } from '@/viewers/scores';
 
 const mostAtOnce = 20;
 
-/** The results of a player that are still being stored and sent. It may only be left when they are through. */
+/** The results of a player that are still being stored. It may only be left when they are through. */
 export class OpenResults {
   private running: Promise<unknown> = Promise.resolve();
   private count = 0;

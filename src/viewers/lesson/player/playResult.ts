@@ -4,7 +4,7 @@ import { ApiService, NetworkStatus, starsOf } from '@/services';
 import { addResult, readScore, storeResult, UpdateReduxProcessApp } from '@/viewers/scores';
 
 /**
- * Takes what a page posted when it was played: stores it, shows the stars, sends it, and brings lists and library up to date.
+ * Takes what a page posted when it was played: stores it, shows the stars, and has it sent behind the pupil.
  * A lesson's own page has no activity: its stars are only shown.
  */
 export async function playResult(
@@ -31,7 +31,7 @@ export async function playResult(
     hostActions.updateListThemes(addResult(hostStore.getState().themes, played));
     AppGlobals.Ref.LessonTab?.ReUpdateTab();
   }
-  await UpdateReduxProcessApp(IdBook, 'activity');
+  void UpdateReduxProcessApp(IdBook, 'activity');
 }
 
 /** Results that wait since the network was gone. */

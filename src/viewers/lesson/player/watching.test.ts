@@ -16,7 +16,7 @@ test.each([
 test.each([
   [40, [100, 50, 0], 40 + 100 / 3],
   [40, [100, 100, 100], 100],
-  [90, [100, 0], 100],
+  [90, [100, 0], 99],
   [100, [100, 100], null],
   [undefined, [100], null],
 ])('a theme at %s with lessons at %o', (Progress, lessons, after) => {

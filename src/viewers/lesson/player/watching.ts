@@ -16,5 +16,6 @@ export function withProgress(lesson: VideoLessonRecord, Progress: number): Video
 export function themeProgress(theme: Partial<ThemeRecord>, lessons: readonly VideoLessonRecord[]): number | null {
   if (typeof theme.Progress !== 'number' || theme.Progress >= 100 || lessons.length === 0) return null;
   const isDone = lessons.every(({ Videos }) => Videos[0]?.Progress === 100);
-  return isDone ? 100 : Math.min(theme.Progress + 100 / lessons.length, 100);
+  // What the theme began with may count a lesson twice: only the last one makes it complete.
+  return isDone ? 100 : Math.min(theme.Progress + 100 / lessons.length, 99);
 }
