@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { openApp, tapInGame } from './steps';
+import { chooseSeries, openApp, tapInGame } from './steps';
 
 const game = (page: Page) => page.frameLocator('iframe[title=page]');
 const result = (page: Page) => page.getByRole('dialog', { name: 'Kết quả của bạn' });
@@ -62,23 +62,22 @@ test('stars of games are kept on the device and sent once, also those earned wit
   expect(Math.abs(Date.parse(`${year}-${month}-${day}T${time}+07:00`) - earned)).toBeLessThan(15_000);
 });
 
-test('a silent server holds up neither the next game nor its results', async ({ page, host }) => {
+test('a silent server holds up no game, and gets what it may have lost once more', async ({ page, host }) => {
   await openApp(page, 101);
   await button(page, /My animals/).tap();
   await button(page, /Find the pet/).tap();
-  await host.tell('rules', [{ path: 'api/apiscore', delay: 10_000, times: 1 }]);
+  await host.tell('rules', [{ path: 'ruxs/score', delay: 28_000, times: 1 }]);
   await play(page, ['cat', 'a dog'], 3);
-  const shown = Date.now();
   await result(page).getByRole('button', { name: 'Tiếp theo' }).tap();
   await play(page, ['duck', 'a fish'], 2);
-  expect(Date.now() - shown).toBeLessThan(8000);
-  await page.keyboard.press('Escape');
-  await page.keyboard.press('Escape');
-  await expect(button(page, /1A.*100%/)).toBeVisible();
+  const [silent, ...others] = await scoresAt(host);
+  expect(others).toEqual([]);
 
-  await expect
-    .poll(() => scoresAt(host), { timeout: 15_000 })
-    .toMatchObject([{ IdActivity: '101111' }, { IdActivity: '101112' }]);
+  await page.goto('/');
+  await chooseSeries(page);
+  await button(page, 'Nội dung của tôi').tap();
+  // The very same record: the server can tell that it has it.
+  await expect.poll(() => scoresAt(host)).toEqual([silent, silent, expect.objectContaining({ IdActivity: '101112' })]);
 });
 
 test('a content app is followed into its games, and back leads out step by step', async ({ page }) => {
