@@ -290,3 +290,23 @@ test('the documents folder takes files, downloads and packages', async ({ page }
     kept: [true, false, false],
   });
 });
+
+test('a user’s own files outlive a restart, out of reach of shown pages', async ({ page }) => {
+  await page.evaluate(() =>
+    trial.ownFiles.write('pictures/me.svg', '<svg xmlns="http://www.w3.org/2000/svg" width="7" height="7"/>'),
+  );
+  await page.reload();
+  await page.evaluate((address) => trial.setContentOrigin(address), content);
+  const found = await page.evaluate(async () => {
+    const { ownFiles, files } = trial;
+    const text = await (await ownFiles.read('pictures/me.svg'))?.text();
+    const names = (await ownFiles.list('pictures')).map(({ name }) => name);
+    const answer = await fetch((await ownFiles.url('pictures/me.svg')) ?? '');
+    const isSame = (await answer.text()) === text;
+    const shared = await files.list('');
+    const outside = await ownFiles.write('../climbed.txt', '').catch(() => 'refused');
+    await ownFiles.remove('pictures');
+    return { names, isSame, shared, outside, left: [await ownFiles.list('pictures'), await ownFiles.url('pictures/me.svg')] };
+  });
+  expect(found).toEqual({ names: ['me.svg'], isSame: true, shared: [], outside: 'refused', left: [[], null] });
+});

@@ -1,18 +1,12 @@
 /** The way to the content origin, where the documents folder is and where all pages from outside run. */
-import type { Documents, Reply, Request } from '../../content/messages';
+import type { Documents, Reply } from '../../content/messages';
+import { FolderCalls } from './folderCalls';
 
 let origin = '';
 let opened: Promise<Window> | null = null;
-let lastId = 0;
+const calls = new FolderCalls();
 /** The first start installs the local server over the network. */
 const startLimit = 20_000;
-
-interface Call {
-  resolve(value: unknown): void;
-  reject(error: Error): void;
-  onProgress?(...numbers: number[]): void;
-}
-const calls = new Map<number, Call>();
 
 /** Told once, by the entry of the app, before anything uses files or web views. */
 export function setContentOrigin(address: string): void {
@@ -22,18 +16,6 @@ export function setContentOrigin(address: string): void {
 export function getContentOrigin(): string {
   if (!origin) throw new Error('The address of the content origin is not set.');
   return origin;
-}
-
-function take(reply: Reply): void {
-  if (!('id' in reply)) return;
-  const call = calls.get(reply.id);
-  if (reply.kind === 'progress') {
-    call?.onProgress?.(...reply.numbers);
-    return;
-  }
-  calls.delete(reply.id);
-  if (reply.kind === 'done') call?.resolve(reply.value);
-  else call?.reject(new DOMException(reply.message, reply.name));
 }
 
 /** Opens the hidden page once; a failed try is made again by the next call. */
@@ -66,7 +48,7 @@ export function openContent(): Promise<Window> {
       } else if (event.data.kind === 'ready') {
         clearTimeout(timer);
         resolve(frame.contentWindow as Window);
-      } else take(event.data);
+      } else calls.take(event.data);
     };
     // A frame also loads when it can only show that nobody answers. The bridge page's own word may come a little later.
     const notThere = 'it can not be reached.';
@@ -84,21 +66,8 @@ export function openContent(): Promise<Window> {
 export async function callContent<Name extends keyof Documents>(
   operation: Name,
   given: Parameters<Documents[Name]>,
-  { onProgress, signal }: { onProgress?(...numbers: number[]): void; signal?: AbortSignal } = {},
+  options: { onProgress?(...numbers: number[]): void; signal?: AbortSignal } = {},
 ): Promise<Awaited<ReturnType<Documents[Name]>>> {
   const target = await openContent();
-  signal?.throwIfAborted();
-  lastId += 1;
-  const id = lastId;
-  const send = (request: Request) => target.postMessage(request, origin);
-  const cancel = () => send({ id, cancel: true });
-  signal?.addEventListener('abort', cancel);
-  try {
-    return await new Promise<Awaited<ReturnType<Documents[Name]>>>((resolve, reject) => {
-      calls.set(id, { resolve: resolve as Call['resolve'], reject, onProgress });
-      send({ id, operation, arguments: given });
-    });
-  } finally {
-    signal?.removeEventListener('abort', cancel);
-  }
+  return calls.run((request) => target.postMessage(request, origin), operation, given, options);
 }

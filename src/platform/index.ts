@@ -26,6 +26,7 @@ export {
   toStage,
   usePlacement,
 } from './orientation';
+export { ownFiles } from './ownFiles';
 export { pickPicture, pictureSize, resizePicture } from './pictures';
 export { showPlainPage } from './plainPage';
 export { createSound, Playback, type PlaybackSettings, type PlaybackState, playOnce } from './playback';

@@ -4,6 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { setContentOrigin } from '../../src/platform/contentBridge';
 import { files } from '../../src/platform/files';
 import { localServer } from '../../src/platform/localServer';
+import { ownFiles } from '../../src/platform/ownFiles';
 import { WebView, type WebViewProps, type WebViewRef } from '../../src/platform/WebView';
 
 type Source = WebViewProps['source'];
@@ -32,6 +33,7 @@ function App() {
 
 const trial = {
   files,
+  ownFiles,
   localServer,
   heard,
   view,
