@@ -78,12 +78,11 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
   await leave(page);
 });
 
-/** Goes back from whatever was opened until the tabs show again. */
+/** Goes back from what a notice has opened. */
 async function leave(page: Page) {
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(tab(page)).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await expect(page.getByRole('status')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(tab(page)).toBeVisible();
 }
 
 test('a rating reaches the server once, also one given without network, and is not asked for again', async ({
@@ -105,10 +104,9 @@ test('a rating reaches the server once, also one given without network, and is n
       .toMatch(/POST.* PUT/);
   };
   const close = async () => {
-    await expect(async () => {
-      await page.keyboard.press('Escape');
-      await expect(page.getByRole('button', { name: 'Xem ngay' })).toBeVisible({ timeout: 1000 });
-    }).toPass();
+    await expect(page.getByRole('status')).toBeHidden();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('button', { name: 'Xem ngay' })).toBeVisible();
   };
   const sent = async () => (await requests('/ratings/theme')).flatMap(({ body }) => body.Ratings);
 

@@ -12,7 +12,6 @@ export interface OpenedApp {
   IdServerData?: number;
   IsOnlineGame?: boolean;
   IsShowAppDetail?: boolean;
-  MainViewPelorinHeight?: number;
   MaxDimensionBanner?: { width: number; height: number };
   MaxDimensionPromotion?: { width: number; height: number };
   /** The user came back from a hosted app or a reader: the next press of Back is swallowed. */

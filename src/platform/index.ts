@@ -24,6 +24,7 @@ export {
   lockPortrait,
   stageScale,
   toStage,
+  upright,
   usePlacement,
 } from './orientation';
 export { ownFiles } from './ownFiles';

@@ -7,15 +7,19 @@ const listeners = new Set<() => void>();
 
 let orientation: Orientation = 'portrait';
 let wanted: 'portrait' | 'landscape' | 'landscape-primary' = 'portrait';
+/** A stage that is much lower has no room for its screens; it gets smaller then, as under a keyboard that shortens the page. */
+const leastHeight = isHandheld ? 0.7 : 1;
 let placement: Placement = measure();
+let uprightHeight = placement.height;
 
 function measure(): Placement {
   const page = inBrowser ? { width: window.innerWidth, height: window.innerHeight } : { width: stage.short, height: stage.long };
-  return placeStage(stage, orientation, page);
+  return placeStage(stage, orientation, page, leastHeight);
 }
 
 function update(): void {
   placement = measure();
+  if (orientation === 'portrait') uprightHeight = placement.height;
   for (const listener of listeners) listener();
 }
 if (inBrowser) window.addEventListener('resize', update);
@@ -41,18 +45,20 @@ export const lockLandscape = (): void => lock('landscape');
 /** Landscape with the notch always on the same side. */
 export const lockLandscapeLeft = (): void => lock('landscape-primary');
 
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
 const getPlacement = () => placement;
 
-export function usePlacement(): Placement {
-  return useSyncExternalStore(
-    (listener) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    getPlacement,
-    getPlacement,
-  );
-}
+export const usePlacement = (): Placement => useSyncExternalStore(subscribe, getPlacement, getPlacement);
+
+/**
+ * The height that upright screens have, in stage units: at most the long side, less where the browser's bars take some.
+ * They keep it while the stage is turned. In style sheets it is `--upright`.
+ */
+export const upright = { height: (): number => uprightHeight, subscribe };
 
 /** A pointer's position in stage units; the one place where they are converted. */
 export const toStage = (event: { clientX: number; clientY: number }): { x: number; y: number } =>

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 type Overlay = { draw(close: () => void): ReactNode };
 
 let queue: readonly Overlay[] = [];
+let closings = 0;
 const listeners = new Set<() => void>();
 
 function change(next: readonly Overlay[]): void {
@@ -17,7 +18,12 @@ export function showOverlay(draw: Overlay['draw']): void {
 
 export const overlays = {
   first: () => queue[0] ?? null,
-  close: (overlay: Overlay) => change(queue.filter((other) => other !== overlay)),
+  close(overlay: Overlay): void {
+    closings += 1;
+    change(queue.filter((other) => other !== overlay));
+  },
+  /** How many were closed so far. */
+  closings: () => closings,
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);

@@ -1,16 +1,20 @@
 import { type CSSProperties, type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { pressBackByFullScreen } from './backButton';
+import { device } from './device';
 import { say } from './language';
-import { lockRealOrientation, usePlacement } from './orientation';
+import { lockRealOrientation, upright, usePlacement } from './orientation';
 import { overlays } from './overlay';
 import { fullScreen } from './screen';
 import { isHandheld, stage } from './screenSize';
 import styles from './stage.module.css';
+import type { Placement } from './stageMapping';
 
 /** Draws the app at its fixed logical size, scaled to fit the page. */
 export function Stage({ children }: { children: ReactNode }) {
-  const { width, height, left, top, scale } = usePlacement();
+  const placement = usePlacement();
+  const { width, height, left, top, scale } = placement;
   const overlay = useSyncExternalStore(overlays.subscribe, overlays.first, overlays.first);
+  const closings = useSyncExternalStore(overlays.subscribe, overlays.closings, overlays.closings);
   useEffect(fillScreenOnTap, []);
 
   const sides = {
@@ -18,9 +22,9 @@ export function Stage({ children }: { children: ReactNode }) {
     '--short': `${stage.short}px`,
     '--width': `${width}px`,
     '--height': `${height}px`,
+    '--upright': `${upright.height()}px`,
     transform: scale === 1 && left === 0 && top === 0 ? undefined : `translate(${left}px, ${top}px) scale(${scale})`,
   } as CSSProperties;
-  const isTooSmall = isHandheld && width > height && window.innerHeight > window.innerWidth;
 
   return (
     <>
@@ -29,14 +33,31 @@ export function Stage({ children }: { children: ReactNode }) {
           {children}
         </div>
         {overlay?.draw(() => overlays.close(overlay))}
+        {/* The second tap of a double tap on an alert's button reaches nothing below. */}
+        {closings > 0 && <div key={closings} className={styles.shield} />}
       </div>
-      {isTooSmall && (
-        <p className={styles.hint} style={{ top: top + height * scale }}>
-          <span aria-hidden="true" className={styles.phone} />
-          {say('Turn your phone sideways', 'Hãy xoay ngang điện thoại')}
-        </p>
-      )}
+      <TurnHint {...placement} />
     </>
+  );
+}
+
+/** Where the browser can't turn the screen, the user does: held the other way, a device shows the stage small. */
+function TurnHint({ width, height, left, top, scale }: Placement) {
+  const isUpright = height > width;
+  const isHeldUpright = screen.orientation?.type.startsWith('portrait') ?? window.innerHeight > window.innerWidth;
+  if (!isHandheld || isUpright === isHeldUpright || scale > 0.8) return null;
+  const name = device.isTablet ? say('tablet', 'máy tính bảng') : say('phone', 'điện thoại');
+  return (
+    <p
+      className={styles.hint}
+      data-upright={isUpright || undefined}
+      style={isUpright ? { left: left + width * scale } : { top: top + height * scale }}
+    >
+      <span aria-hidden="true" className={styles.phone} />
+      {isUpright
+        ? say(`Turn your ${name} upright`, `Hãy xoay dọc ${name}`)
+        : say(`Turn your ${name} sideways`, `Hãy xoay ngang ${name}`)}
+    </p>
   );
 }
 

@@ -9,14 +9,21 @@ export interface Placement {
   scale: number;
 }
 
-/** As large as the page allows, in the middle. */
+/**
+ * As large as the page allows, in the middle. Upright it may lose height, down to this share of its long side, before it
+ * loses width: a browser's bars take some of a phone's height.
+ */
 export function placeStage(
-  stage: { long: number; short: number },
+  { long, short }: { long: number; short: number },
   orientation: Orientation,
   page: { width: number; height: number },
+  leastHeight = 1,
 ): Placement {
-  const [width, height] = orientation === 'portrait' ? [stage.short, stage.long] : [stage.long, stage.short];
-  const scale = Math.min(page.width / width, page.height / height) || 1;
+  const isUpright = orientation === 'portrait';
+  const width = isUpright ? short : long;
+  const full = isUpright ? long : short;
+  const scale = Math.min(page.width / width, page.height / (isUpright ? long * leastHeight : short)) || 1;
+  const height = Math.min(full, page.height / scale || full);
   return { width, height, scale, left: (page.width - width * scale) / 2, top: (page.height - height * scale) / 2 };
 }
 

@@ -1,8 +1,7 @@
 import { ArrowLeft } from 'lucide-react';
 import { type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { config, UIStrings, useLanguage } from '@/core';
-import { keyboard, WebView, type WebViewRef } from '@/platform';
-import { helper } from '@/services';
+import { keyboard, upright, WebView, type WebViewRef } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import styles from './ChatPage.module.css';
 
@@ -49,7 +48,7 @@ export function ChatPage({ width, height, paddingTop, paddingBottom, onBack }: P
     timer.current = setTimeout(check, checkAfter);
   };
 
-  const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height) - (helper.getDimensionScreen().height - height);
+  const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height) - (upright.height() - height);
   const sizes = { width, height, '--inset': `${paddingTop}px`, paddingBottom: Math.max(paddingBottom, covered) } as CSSProperties;
   return (
     <section className={styles.panel} style={sizes} data-with-back={onBack && true}>

@@ -1,4 +1,4 @@
-import { Component, type ComponentType, createRef } from 'react';
+import { Component, type ComponentType } from 'react';
 import {
   AppGlobals,
   busy,
@@ -31,6 +31,7 @@ import {
   removeBackHandler,
   showAlert,
   sleep,
+  upright,
 } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
@@ -53,7 +54,7 @@ import { TabBar } from './TabBar';
 const { height: long, width: short } = helper.getDimensionScreen();
 const barHeight = 0.1 * long;
 /** What every tab gets: the bar overlaps the lower end of its content. */
-const layout = { width: short, height: long - 0.8 * barHeight, paddingBottom: 0.3 * barHeight };
+const measureTab = () => ({ width: short, height: upright.height() - 0.8 * barHeight, paddingBottom: 0.3 * barHeight });
 
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
@@ -81,8 +82,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   /** Address of the local web server, with "/html". */
   Path: string | undefined;
   private firstTabIndex: TypeScreen = Tab.Store;
-  private readonly view = createRef<HTMLDivElement>();
-  private resizing: ResizeObserver | undefined;
+  private releaseHeight: (() => void) | undefined;
 
   constructor(props: ConnectedProps<typeof connector>) {
     super(props);
@@ -91,6 +91,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   }
 
   override async componentDidMount(): Promise<void> {
+    this.releaseHeight = upright.subscribe(() => this.forceUpdate());
     try {
       busy();
       AppGlobals.config.IsOnlineGame = true;
@@ -116,19 +117,9 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     await this.initFirstTab();
   }
 
-  override componentDidUpdate(): void {
-    if (this.resizing || !this.view.current) return;
-    this.resizing = new ResizeObserver(([entry]) => {
-      const { width = 0, height = 0 } = entry?.contentRect ?? {};
-      // A hidden view has no size, which says nothing.
-      if (width) AppGlobals.config.MainViewPelorinHeight = Math.max(width, height);
-    });
-    this.resizing.observe(this.view.current);
-  }
-
   override componentWillUnmount(): void {
     localServer.stop();
-    this.resizing?.disconnect();
+    this.releaseHeight?.();
     removeBackHandler(this.handleBackButtonClick);
     NetworkStatus.removeEventListener(this.listenerNetInfo);
     AppGlobals.FirebaseNotificationOnNotificationEvent?.();
@@ -214,6 +205,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
 
   private renderContent(valuePaddingTop: number) {
     const { changeTab } = this;
+    const layout = measureTab();
     const tab = { ...layout, valuePaddingTop };
     // A tab can neither force a switch nor have it tried again.
     const plainChange: HomeShellRef['changeTab'] = (index, route, data) => changeTab(index, route, data);
@@ -243,8 +235,8 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     }
     const valuePaddingTop = this.props.insets?.top ?? 0;
     return (
-      <div className={styles.view} ref={this.view}>
-        <div className={styles.content} style={{ height: layout.height }} key={currentTabIndex}>
+      <div className={styles.view}>
+        <div className={styles.content} style={{ height: measureTab().height }} key={currentTabIndex}>
           <ScreenBoundary isPart onError={logBrokenTab}>
             {this.renderContent(valuePaddingTop)}
           </ScreenBoundary>
@@ -254,7 +246,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
         <Filter TypeScreen={this.firstTabIndex} valuePaddingTop={valuePaddingTop} />
         <AppDetail
           width={short}
-          height={long}
+          height={upright.height()}
           heightHeader={0.05 * long * 1.8 + valuePaddingTop + 0.05 * short}
           valuePaddingTop={valuePaddingTop}
           heightBottomTab={barHeight}

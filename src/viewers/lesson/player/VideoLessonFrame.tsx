@@ -9,7 +9,7 @@ import {
   type VideoLessonFrameRef,
   type VideoLessonRecord,
 } from '@/core';
-import { lockLandscape, lockPortrait, logger, stage, WebView } from '@/platform';
+import { lockLandscape, lockPortrait, logger, WebView } from '@/platform';
 import { ApiService } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import styles from './VideoLessonFrame.module.css';
@@ -99,9 +99,8 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
   render() {
     const { isShow, page } = this.state;
     if (!isShow) return null;
-    const width = AppGlobals.config.MainViewPelorinHeight ?? stage.long;
     return (
-      <div className={styles.frame} style={{ width }}>
+      <div className={styles.frame}>
         <WebView
           className={styles.page}
           source={{ html: page }}
