@@ -74,7 +74,10 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
 
   // … or tells the open one.
   await tapNotice(page, message(9005, 12, 5001));
-  await expect(tab(page)).toBeHidden();
+  const app = page.getByRole('heading', { name: 'Trò chơi Sunny Road' });
+  await expect(app).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(app).toBeVisible();
   await leave(page);
 });
 
