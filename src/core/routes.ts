@@ -41,7 +41,7 @@ export interface ContentScParams {
   folderTheme: string | null;
   folderLesson: string | null;
   /** Address of the local web server, with "/html". */
-  Path: string | null;
+  Path: string;
   IsKOB: boolean;
   /** The theme list, which hands the home's step back on. */
   StudyTabRef?: { props: { controlScreen(): Promise<void> } };

@@ -1,7 +1,7 @@
-import { AppGlobals, type DataApp, type FlashScParams, NavigationService, tellUser, whileBusy } from '@/core';
+import { type DataApp, type FlashScParams, NavigationService, tellUser, whileBusy } from '@/core';
 import { logger, showAlert } from '@/platform';
 import { ApiService, isUsable, NetworkStatus } from '@/services';
-import { enterApp, toDataApp } from './enterApp';
+import { documentsPath, enterApp, toDataApp } from './enterApp';
 import { loadContent, type Missing } from './loadContent';
 
 export interface ContentApp {
@@ -48,8 +48,7 @@ async function prepare(app: ContentApp, known?: Partial<DataApp> | null): Promis
   enterApp(dataApp);
   const content = await loadContent({ ...app, app: dataApp });
   if (typeof content === 'string') return content;
-  const Path = `${AppGlobals.Ref.PelorinMainSc?.Path ?? ''}/`;
-  return { IdBook, IdLevel: IdLevel ?? undefined, Path, network, dataApp, ...content };
+  return { IdBook, IdLevel: IdLevel ?? undefined, Path: documentsPath(), network, dataApp, ...content };
 }
 
 async function fetchDetail(app: number): Promise<DataApp | null> {

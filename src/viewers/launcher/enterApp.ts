@@ -18,6 +18,9 @@ export function toDataApp(record: AppRecord): DataApp {
   };
 }
 
+/** Where viewers find what is stored on the device. */
+export const documentsPath = (): string => `${AppGlobals.Ref.PelorinMainSc?.Path ?? ''}/`;
+
 /** Makes the app the one that viewers, hosted apps and the web client find open. Nothing of the app before is left. */
 export function enterApp(app: DataApp): void {
   const { IdApplicationMg, IdLevelRUX: IdLevel, IdServerData, LinkAPI: BaseUrl } = app;

@@ -1,7 +1,7 @@
-import { AppGlobals, AppType, type DataApp, NavigationService, tellUser } from '@/core';
+import { AppType, type DataApp, NavigationService, tellUser } from '@/core';
 import { helper } from '@/services';
 import { openContent } from './ContentLauncher';
-import { type AppRecord, enterApp, toDataApp } from './enterApp';
+import { type AppRecord, documentsPath, enterApp, toDataApp } from './enterApp';
 
 export interface OpenAppSettings {
   /** Kinds that this screen leaves alone. */
@@ -78,7 +78,7 @@ export async function openApp(record: AppRecord, settings: OpenAppSettings = {})
   if (way.to === 'lessons') {
     enterApp(dataApp);
     const { IsKOB, IsVideoLesson } = way;
-    const Path = `${AppGlobals.Ref.PelorinMainSc?.Path ?? ''}/`;
+    const Path = documentsPath();
     return NavigationService.navigate('FlashSc', { NextScreen: 'GameScreenSc', IdBook, Path, IsKOB, IsVideoLesson, dataApp });
   }
   const route = way.to === 'hosted' ? hostedRoute(IdBook) : way.to;

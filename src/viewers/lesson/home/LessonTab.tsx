@@ -25,7 +25,7 @@ interface Props extends ConnectedProps<typeof connector> {
   layout: Layout;
   /** The home's step back, for the home button of the activity player. */
   controlScreen(): Promise<void>;
-  Path: string | null;
+  Path: string;
   dataApp: DataApp;
 }
 

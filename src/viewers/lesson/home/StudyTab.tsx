@@ -14,7 +14,7 @@ interface Props {
   themes: readonly ThemeRecord[];
   onTouchTheme(theme: ThemeRecord): Promise<void>;
   controlScreen(): Promise<void>;
-  Path: string | null;
+  Path: string;
   dataApp: DataApp;
 }
 

@@ -66,7 +66,7 @@ export function openCourse(params: ContentScParams, config: OpenedApp): { course
   const theme = nameOf(params.folderTheme);
   const lesson = isKOB ? '' : nameOf(params.folderLesson);
 
-  let folder = `${Path ?? ''}/App/${AppInfo?.IdBook}/${theme}/${lesson}`;
+  let folder = `${Path}/App/${AppInfo?.IdBook}/${theme}/${lesson}`;
   if (IsOnlineGame && record.IdApplicationMg) {
     const content = `${helper.getDomain(AppInfo?.LinkAPI, 'digitaldata')}Content`;
     folder = isKOB
