@@ -16,6 +16,8 @@ const servers: Server[] = [];
 let app = '';
 let content = '';
 let remote = '';
+/** Which app the content origin's settings name. */
+let allowed = '';
 
 async function listen(server: Server): Promise<string> {
   servers.push(server);
@@ -84,7 +86,8 @@ test.beforeAll(async () => {
     }),
   );
   app = await listen(serveFolder(`${outDir}/app`));
-  const settings = () => JSON.stringify({ appOrigins: [app] });
+  allowed = app;
+  const settings = () => JSON.stringify({ appOrigins: [allowed] });
   content = await listen(serveFolder(`${outDir}/content`, { answers: { '/settings.json': settings } }));
   await buildContent(`${outDir}/content`);
   const root = fileURLToPath(new URL('content-origin', import.meta.url));
@@ -188,6 +191,31 @@ test('a page from outside can’t overhear the app, and runs only inside it', as
   const stranger = await opened;
   await expect(stranger.getByText('This page could not be loaded')).toBeVisible();
   expect(await stranger.evaluate('typeof isStrange')).toBe('undefined');
+});
+
+test('an app that moved to another address shows pages at once, and where it was nobody can', async ({ page }) => {
+  const game = `${remote}/game/next%20one.html`;
+  await show(page, { uri: game });
+  await expect.poll(() => heard(page)).toContain('loaded');
+  allowed = await listen(serveFolder(`${outDir}/app`));
+  try {
+    await page.goto(allowed);
+    await page.evaluate((address) => trial.setContentOrigin(address), content);
+    await show(page, { uri: game });
+    await expect.poll(() => heard(page)).toContain('tool undefined');
+
+    await page.goto(app);
+    const refused = page.waitForEvent('console', (line) => line.text().includes('frame-ancestors'));
+    await page.evaluate(
+      (address) => {
+        document.body.append(Object.assign(document.createElement('iframe'), { src: address }));
+      },
+      `${content}/remote/${game.replace('://', '/')}`,
+    );
+    await refused;
+  } finally {
+    allowed = app;
+  }
 });
 
 test('a content origin out of reach is told soon, and tried again on reload', async ({ page, context }) => {
