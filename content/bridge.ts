@@ -1,5 +1,6 @@
 /** The hidden page through which the app reaches the documents folder. It answers the app's origin only. */
-import type { Reply, Request } from './messages';
+import { openFile } from './documents';
+import type { FilePart, Reply, Request } from './messages';
 
 /** Opens the local server. One with older settings may serve until the new one takes over. */
 async function openServer(settings: string): Promise<void> {
@@ -15,6 +16,12 @@ async function openServer(settings: string): Promise<void> {
   });
 }
 
+/** Reads a file for the local server, which can't do it itself in Safari's engine. */
+async function readPart({ data, ports: [port] }: MessageEvent<FilePart>): Promise<void> {
+  const read = async () => (await (await openFile(data.path)).getFile()).slice(data.from, data.to).arrayBuffer();
+  port?.postMessage(await read().catch(() => null));
+}
+
 async function start(): Promise<void> {
   parent.postMessage({ kind: 'here' } satisfies Reply, '*');
   const settings = await (await fetch('/settings.json', { cache: 'no-store' })).text();
@@ -28,6 +35,7 @@ async function start(): Promise<void> {
       if (worker.scope !== `${location.origin}/`) await worker.unregister();
     }
     await openServer(settings);
+    navigator.serviceWorker.onmessage = readPart;
     const files = new Worker('/files.js');
     files.onmessage = ({ data }: MessageEvent<Reply>) => tell(data);
     addEventListener('message', ({ source, origin, data }: MessageEvent<Request>) => {

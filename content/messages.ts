@@ -36,6 +36,13 @@ export interface Documents {
 /** App to bridge page. A cancelled call ends with an AbortError. */
 export type Request = { id: number; operation: keyof Documents; arguments: unknown[] } | { id: number; cancel: true };
 
+/** The local server to the bridge page, with a port for the bytes or null. */
+export interface FilePart {
+  path: string;
+  from: number;
+  to: number;
+}
+
 /** Bridge page to app. */
 export type Reply =
   /** Sent at once and to anybody: without it, the frame shows something else than the bridge page. */

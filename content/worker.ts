@@ -4,6 +4,7 @@
  */
 import { frameAddress, meantAddress, realAddress } from './addresses';
 import { isMissing, openFile } from './documents';
+import type { FilePart } from './messages';
 
 /**
  * Filled in by the build: the script for pages, and the app's own files of this origin by name. They are part of the
@@ -64,7 +65,7 @@ const typeOf = (name: string): string | undefined => types[name.split('.').pop()
 type Bytes = Uint8Array<ArrayBuffer>;
 
 /** What answers hold is read as bytes here: in Safari's engine, a worker that serves a frame can't read a `Blob`. */
-const bytesOf = async (from: Response | Request | Blob): Promise<Bytes> => new Uint8Array(await from.arrayBuffer());
+const bytesOf = async (from: Response | Request): Promise<Bytes> => new Uint8Array(await from.arrayBuffer());
 
 /** A page with the app's script in front of its own. The page's bytes stay as they are, whatever their character set. */
 async function withScript(page: Bytes, type: string | null, status = 200, failed = false): Promise<Response> {
@@ -96,15 +97,38 @@ function failure(status: number): Promise<Response> {
   return withScript(new TextEncoder().encode(page), null, status, true);
 }
 
+const canReadFiles = new Blob(['a']).arrayBuffer().then(
+  () => true,
+  () => false,
+);
+
+/** A part of a file. In Safari's engine the bridge page reads it. */
+async function cut(file: File, path: string, from = 0, to = file.size): Promise<Blob | Bytes> {
+  if (await canReadFiles) return file.slice(from, to);
+  const pages = await scope.clients.matchAll({ includeUncontrolled: true });
+  const bridge = pages.find(({ url }) => new URL(url).pathname === '/bridge.html');
+  if (!bridge) throw new Error('The bridge page is closed.');
+  const { port1, port2 } = new MessageChannel();
+  const bytes = await new Promise<ArrayBuffer | null>((resolve) => {
+    port1.onmessage = ({ data }) => resolve(data);
+    bridge.postMessage({ path, from, to } satisfies FilePart, [port2]);
+  });
+  port1.close();
+  if (!bytes) throw new Error(`${path} can not be read.`);
+  return new Uint8Array(bytes);
+}
+
 /** The part of a file that a player asks for; without this, video can't seek. */
-function part(file: Blob, type: string, range: string | null): Response {
+async function part(file: File, path: string, type: string, range: string | null): Promise<Response> {
   const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes', 'Cache-Control': 'no-store' };
   const [, first = '', last = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
-  if (first === '' && last === '') return new Response(file, { headers: { ...headers, 'Content-Length': `${file.size}` } });
+  if (first === '' && last === '') {
+    return new Response(await cut(file, path), { headers: { ...headers, 'Content-Length': `${file.size}` } });
+  }
   const from = first === '' ? Math.max(0, file.size - Number(last)) : Number(first);
   const to = first === '' || last === '' ? file.size - 1 : Math.min(Number(last), file.size - 1);
   if (from > to) return new Response(null, { status: 416, headers: { 'Content-Range': `bytes */${file.size}` } });
-  return new Response(file.slice(from, to + 1), {
+  return new Response(await cut(file, path, from, to + 1), {
     status: 206,
     headers: { ...headers, 'Content-Range': `bytes ${from}-${to}/${file.size}`, 'Content-Length': `${to + 1 - from}` },
   });
@@ -112,10 +136,12 @@ function part(file: Blob, type: string, range: string | null): Response {
 
 async function fromDocuments(request: Request, url: URL): Promise<Response> {
   try {
-    const path = url.pathname.split('/').map(decodeURIComponent).join('/');
-    const file = await (await openFile(path.endsWith('/') ? `${path}index.html` : path)).getFile();
+    const asked = url.pathname.split('/').map(decodeURIComponent).join('/');
+    const path = asked.endsWith('/') ? `${asked}index.html` : asked;
+    const file = await (await openFile(path)).getFile();
     const type = typeOf(file.name) ?? (file.type || 'application/octet-stream');
-    return type === 'text/html' ? await withScript(await bytesOf(file), null) : part(file, type, request.headers.get('range'));
+    if (type !== 'text/html') return await part(file, path, type, request.headers.get('range'));
+    return await withScript(await bytesOf(new Response(await cut(file, path))), null);
   } catch (error) {
     if (!isMissing(error) && !(error instanceof URIError)) console.error(error);
     return request.mode === 'navigate' ? failure(404) : new Response('Not found', { status: 404 });
