@@ -1,7 +1,11 @@
 import { execSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
 
-const chromium = process.env.CHROMIUM || execSync('command -v chromium').toString().trim();
+const find = (name: string) => execSync(`command -v ${name} || true`).toString().trim();
+
+/** The whole browser, for walks that need its buttons or extensions; the others are happy without its windows. */
+export const chromium = process.env.CHROMIUM || find('chromium');
+const light = find('chromium-headless-shell') || chromium;
 
 export default defineConfig({
   testDir: 'tests',
@@ -12,7 +16,7 @@ export default defineConfig({
   timeout: 180_000,
   expect: { timeout: 15_000 },
   use: {
-    launchOptions: { executablePath: chromium, args: ['--autoplay-policy=no-user-gesture-required'] },
+    launchOptions: { executablePath: light, args: ['--autoplay-policy=no-user-gesture-required'] },
     locale: 'vi-VN',
     timezoneId: 'Asia/Ho_Chi_Minh',
     viewport: { width: 412, height: 892 },

@@ -77,15 +77,25 @@ function install() {
 
 const find = (name) => name && spawnSync('sh', ['-c', 'command -v "$0"', name], { encoding: 'utf8' }).stdout.trim();
 
-/** The path of Chromium, for the tests; Debian's package when there is none. */
+const light = 'chromium-headless-shell';
+
+/**
+ * The path of Chromium, for the tests; Debian's package when there is none. Debian also has it without its windows:
+ * most walks take that one, which needs a ninth of the computer's time.
+ */
 export function installBrowser() {
-  const present = find(process.env.CHROMIUM) || find('chromium') || find('chromium-browser') || find('google-chrome');
-  if (present) return present;
-  const how = 'Install Chromium (on Debian: apt-get install chromium) and run the command again, or name its path in CHROMIUM.';
-  if (!find('apt-get') || process.getuid?.() !== 0) fail(`The tests need a browser. ${how}`);
-  console.log('Installing Chromium …');
-  spawnSync('sh', ['-c', 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium >/dev/null'], {
-    stdio: 'inherit',
-  });
-  return find('chromium') || fail(`Chromium could not be installed. ${how}`);
+  const look = () => find(process.env.CHROMIUM) || find('chromium') || find('chromium-browser') || find('google-chrome');
+  const canInstall = find('apt-get') && process.getuid?.() === 0;
+  if (canInstall && !(look() && find(light))) {
+    console.log('Installing Chromium …');
+    const missing = [!look() && 'chromium', light].filter(Boolean).join(' ');
+    const install = `apt-get update -qq; DEBIAN_FRONTEND=noninteractive apt-get install -y -qq ${missing} >/dev/null`;
+    spawnSync('sh', ['-c', install], { stdio: 'inherit' });
+  }
+  return (
+    look() ||
+    fail(
+      'The tests need a browser. Install Chromium (on Debian: apt-get install chromium) and run the command again, or name its path in CHROMIUM.',
+    )
+  );
 }

@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
+import { chromium as executablePath } from '../playwright.config';
 import { test as base } from './host';
 
 declare const pressBack: () => Promise<void>;
@@ -14,6 +15,7 @@ export const test = base.extend<{ pressBack(): Promise<void> }>({
   context: async ({ launchOptions, baseURL, viewport, hasTouch, isMobile, locale, timezoneId }, use) => {
     const context = await chromium.launchPersistentContext('', {
       ...launchOptions,
+      executablePath,
       args: [...(launchOptions.args ?? []), `--disable-extensions-except=${extension}`, `--load-extension=${extension}`],
       ignoreDefaultArgs: ['--disable-extensions'],
       ...{ baseURL, viewport, hasTouch, isMobile, locale, timezoneId },
