@@ -1,7 +1,7 @@
 /** Data and the network: the database, the web services, the log queue. */
 export { ApiService } from './ApiService';
 export type { NotificationRouting } from './api/notifications';
-export { briefly, changeOwner } from './api/queue';
+export { briefly, changeOwner, watchOwner } from './api/queue';
 export { type Answer, request } from './api/request';
 export { connect } from './connection';
 export { checkTable, DatabaseService } from './DatabaseService';
@@ -18,3 +18,4 @@ export { insertRows } from './rows';
 export type { Row, TableName } from './schema';
 export { send, type WebAnswer, type WebRequest } from './send';
 export { loadFacts, loadFactsOfApp, type SeriesFacts } from './seriesFacts';
+export { endSession, readProfile, startSession, storeProfile } from './session';

@@ -10,7 +10,7 @@ import {
 } from '@/core';
 import { device, files, keyValue } from '@/platform';
 import { lmsAppApi } from './lms';
-import { type Answer, type FormRecord, operation, request } from './request';
+import { type Answer, type FormRecord, operation, patienceAtSignOut, request } from './request';
 
 /** How the account server knows this device again. */
 const deviceFields = () => ({
@@ -21,7 +21,7 @@ const deviceFields = () => ({
   boardmarker: device.manufacturer ?? '',
 });
 
-/** `Authorization` and `IdAccount` are kept by the screens that sign in. */
+/** `Authorization` and `IdAccount` are kept by the session. */
 const userToken = () => keyValue.get('Authorization');
 const accountId = () => keyValue.get('IdAccount');
 
@@ -118,6 +118,7 @@ export const Logout = operation('Logout', [] as never[], async () =>
   request<Answer>({
     server: 'account',
     method: 'POST',
+    patience: patienceAtSignOut,
     path: 'api/apiaccount/logout',
     headers: 'FTL',
     body: { AppId: AppGlobals.config.IdApplicationMg, DeviceId: device.uniqueId },

@@ -4,6 +4,7 @@ import { DatabaseService } from '../DatabaseService';
 import { inTurn } from '../inTurn';
 import { type Owner, ownerField, rowOwner, storedOwner } from '../owner';
 import { insertRows, type NewRow, replaceRows } from '../rows';
+import { watchOwner } from './queue';
 import { type Answer, operation, request, requestAs } from './request';
 
 /** The user's library, with the share of the catalogue that the library and its filter need without network. */
@@ -245,10 +246,10 @@ const appSteps: Step[] = [
  * Each table changes at once or not at all. One answer is stored after the other: two at once would both add the apps that
  * are new.
  */
-const storeLibrary = inTurn(async (data: LibraryData, owner: Owner) => {
+const storeLibrary = inTurn(async (data: LibraryData, owner: Owner, isOver: () => boolean) => {
   const run = async (step: Step) => {
     const statements = await step(data, owner);
-    if (statements) await DatabaseService.transaction(statements);
+    if (statements && !isOver()) await DatabaseService.transaction(statements);
   };
   for (const [list, step] of catalogueSteps) {
     try {
@@ -263,6 +264,7 @@ const storeLibrary = inTurn(async (data: LibraryData, owner: Owner) => {
 /** Rewrites the local copy of the catalogue and the library from the server's. A refusal empties the library. */
 export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
   const owner = storedOwner();
+  const isOver = watchOwner();
   const { code, data } = await request<Answer<LibraryData>>({
     server: 'mobile',
     method: 'POST',
@@ -272,7 +274,8 @@ export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
   });
   // What a broken server says is no refusal: it must not cost anybody the library.
   if (typeof code !== 'number') throw new Error('The answer has no code.');
-  if (code === 1) await storeLibrary(data, owner);
+  if (isOver()) return;
+  if (code === 1) await storeLibrary(data, owner, isOver);
   else await DatabaseService.UpdateDataByQuery('DELETE FROM Modules');
 });
 

@@ -1,7 +1,7 @@
 import { AppGlobals, config, type NotificationPayload, type ThemeShortcut } from '@/core';
 import { device, keyValue } from '@/platform';
 import { storedOwner } from '../owner';
-import { type Answer, languageTag, operation, request, requestAs } from './request';
+import { type Answer, languageTag, operation, patienceAtSignOut, request, requestAs } from './request';
 
 export const GetNotifications = operation('GetNotifications', null, async () =>
   requestAs<NotificationPayload[]>(storedOwner(), 'POST', 'm/notifications', { Platform: config.IdPlatform }),
@@ -56,6 +56,7 @@ export const removeTokenNotification = operation('removeTokenNotification', null
     server: 'mobile',
     method: 'POST',
     path: 'api/apiaccount/removetokennotification',
+    patience: patienceAtSignOut,
     headers: 'FBL',
     body: { ...pushOwner(), Language: languageTag() },
   }),

@@ -1,4 +1,5 @@
 import { sleep } from '@/platform';
+import { storedOwner } from '../owner';
 import { operation } from './request';
 
 /**
@@ -60,6 +61,19 @@ export async function briefly(work: Promise<unknown>, whenLate?: () => unknown):
   await Promise.race([end, late]);
 }
 
+/** The time until the next change of owner. */
+let era = { isOver: false };
+
+/**
+ * For work outside the queue: the answer tells later whether the owner of this moment has gone, so that nothing that was
+ * asked for him is stored for the next one.
+ */
+export function watchOwner(): () => boolean {
+  const own = era;
+  const { IdAccount } = storedOwner();
+  return () => own.isOver || storedOwner().IdAccount !== IdAccount;
+}
+
 /**
  * Changes whose work it is, at sign-in and sign-out. What is in the queue goes first, as long as `patience` lasts; then it
  * ends, and whatever comes meanwhile is sent for the new owner. So `change` must not wait for an operation of the queue.
@@ -68,6 +82,8 @@ export function changeOwner<Result>(change: () => Promise<Result>, patience = 30
   const old = queue;
   const changed = Promise.race([old.last, sleep(patience)]).then(() => {
     old.isOver = true;
+    era.isOver = true;
+    era = { isOver: false };
     return change();
   });
   queue = startQueue(changed.catch(() => {}));

@@ -5,7 +5,7 @@ import { groupBy } from '../groupBy';
 import { starsOf } from '../marks';
 import { ownerColumn, rowOwner } from '../owner';
 import { insertRows, replaceRows } from '../rows';
-import { queued } from './queue';
+import { queued, watchOwner } from './queue';
 import { type Answer, operation, request } from './request';
 
 /** What the server knows of a pupil's work, fetched for the apps that are shown. */
@@ -164,6 +164,7 @@ export const GetScoreApp = queued('GetScoreApp', false, async (isOver, apps: rea
 
 /** Stars and progress for the tiles of these apps. The table then holds no other app. */
 export const GetProcessApp = operation('GetProcessApp', false, async (apps: readonly number[]) => {
+  const isOver = watchOwner();
   const { code, data } = await request<Answer<{ IdBook: number; StarPoint: number; Process: number }[]>>({
     server: 'mobile',
     method: 'POST',
@@ -171,7 +172,7 @@ export const GetProcessApp = operation('GetProcessApp', false, async (apps: read
     headers: 'FB',
     body: { ...ownerColumn(await rowOwner()), ListId: apps.map((Id) => ({ Id })) },
   });
-  if (code !== 1) return undefined;
+  if (code !== 1 || isOver()) return undefined;
   await DatabaseService.transaction(
     replaceRows(
       'MaterialStarProcess',

@@ -1,0 +1,104 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { hostActions, hostStore } from '@/core';
+import { device, keyValue } from '@/platform';
+import { GetDataMyApp } from './api/library';
+import { GetProcessApp } from './api/scores';
+import { openSandbox } from './api/testSandbox';
+import { DatabaseService } from './DatabaseService';
+import { insertRows } from './rows';
+import type { TableName } from './schema';
+import { endSession, readProfile, startSession } from './session';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.stop());
+
+const sessionKeys = ['Authorization', 'Type', 'IdAccount', 'Expired'];
+const token = { access_token: 'the-token', token_type: 'Bearer', expires_in: 3600, IdAccount: '1001', UserLogin: '0912345678' };
+const visit = { IdBook: 104, IdPage: 10404, IsSend: 0 };
+const rows = (table: TableName) => DatabaseService.GetDataByQuery(`SELECT * FROM ${table}`);
+const paths = async () => (await sandbox.requests()).map(({ path }) => path);
+
+beforeEach(async () => {
+  // Servers fail here on purpose.
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await sandbox.reset();
+  await sandbox.answer();
+  for (const key of [...sessionKeys, 'TokenNotification']) keyValue.remove(key);
+  const tables = ['AccountUsageHistory', 'Modules', 'MaterialStarProcess', 'GeneralInfo'];
+  await DatabaseService.transaction([
+    ...tables.map((table) => ({ sql: `DELETE FROM ${table}` })),
+    ...insertRows('GeneralInfo', [{ IdGrade: null }]),
+  ]);
+});
+
+test('a session has its keys and its row, and what this device did before goes out for the account', async () => {
+  keyValue.set('TokenNotification', 'push');
+  await DatabaseService.transaction(insertRows('AccountUsageHistory', [visit]));
+  await startSession(token);
+  expect(keyValue.get('Authorization')).toBe('Bearer the-token');
+  expect(keyValue.get('Type')).toBe('1');
+  const life = Date.parse(keyValue.get('Expired') ?? '') - Date.now();
+  expect(Math.round(life / 10_000)).toBe(330);
+  const profile = { IdAccount: '1001', Account: '0912345678', Password: null, FullName: 'Nguyễn Minh Anh', RoleId: 5 };
+  expect(await readProfile()).toMatchObject({ ...profile, RoleName: 'Students' });
+  expect(hostStore.getState().generalInfo.generalInfo).toMatchObject(profile);
+  expect(hostStore.getState().notification.num).toBe(7);
+
+  await endSession();
+  const history = (await sandbox.requests()).find(({ path }) => path.endsWith('/history'));
+  expect(history?.body).toMatchObject({ AccountId: '1001', Data: [{ PageId: '10404' }] });
+  const ends = ['/history', '/removetokennotification', '/logout'];
+  expect((await paths()).flatMap((path) => ends.filter((end) => path.endsWith(end)))).toEqual(ends);
+  expect(sessionKeys.map((key) => keyValue.get(key))).toEqual([null, null, null, null]);
+  expect(await rows('AccountUsageHistory')).toEqual([]);
+  expect(await readProfile()).toBeNull();
+  // The messages of this device come to it alone again.
+  await vi.waitFor(async () => {
+    const last = (await sandbox.requests()).findLast(({ path }) => path.endsWith('/tokennotification'));
+    expect(last?.body).toMatchObject({ IdDevice: device.uniqueId, TokenNotification: 'push' });
+    expect(last?.body).not.toHaveProperty('IdAccount');
+  });
+});
+
+test('a sign-in is finished without any further answer, and so is a sign-out', async () => {
+  await sandbox.answer({ path: '/', status: 500, body: 'down' });
+  await startSession(token);
+  expect(await readProfile()).toMatchObject({ IdAccount: '1001', Account: '0912345678', FullName: null, RoleId: null });
+  expect(keyValue.get('IdAccount')).toBe('1001');
+  await endSession();
+  expect([keyValue.get('IdAccount'), await readProfile()]).toEqual([null, null]);
+});
+
+test('who can’t be forgotten is still signed in, with all that is theirs', async () => {
+  await startSession(token);
+  await sandbox.answer({ path: '/history', status: 500, body: 'down' });
+  await DatabaseService.transaction(insertRows('AccountUsageHistory', [visit]));
+  await DatabaseService.UpdateDataByQuery('ALTER TABLE MaterialEvalute RENAME TO Elsewhere');
+  await expect(endSession()).rejects.toThrow('MaterialEvalute');
+  await DatabaseService.UpdateDataByQuery('ALTER TABLE Elsewhere RENAME TO MaterialEvalute');
+  expect(await readProfile()).toMatchObject({ FullName: 'Nguyễn Minh Anh' });
+  expect(await rows('AccountUsageHistory')).toHaveLength(1);
+  expect(keyValue.get('IdAccount')).toBe('1001');
+});
+
+test('an answer for the former owner that comes late is not the next one’s', async () => {
+  await startSession(token);
+  hostActions.updateNotificationNum(3);
+  const module = { IdTheme: 102, IdGrade: 3, IdSubject: 1, IdSeries: 31 };
+  await sandbox.answer(
+    { path: '/my-app', delay: 400, body: { code: 1, data: { Modules: [module] } } },
+    { path: '/listbookprocess', delay: 400, body: { code: 1, data: [{ IdBook: 101, StarPoint: 3, Process: 80 }] } },
+  );
+  const late = Promise.all([GetDataMyApp(), GetProcessApp([101])]);
+  await vi.waitFor(async () => expect(await paths()).toContain('/api/apiscore/listbookprocess'));
+  await endSession();
+  await late;
+  expect([await rows('Modules'), await rows('MaterialStarProcess')]).toEqual([[], []]);
+  expect(hostStore.getState().notification.num).toBe(0);
+
+  await GetDataMyApp();
+  expect(await rows('Modules')).toHaveLength(1);
+});
