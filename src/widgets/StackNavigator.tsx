@@ -19,7 +19,10 @@ type Props = DefaultNavigatorOptions<
   EventMapBase,
   unknown
 > &
-  StackRouterOptions;
+  StackRouterOptions & {
+    /** How a new screen comes: from the right, rising a little, or appearing in its place. */
+    transition?: 'slide' | 'rise';
+  };
 
 /** Keeps the screens below the top one mounted, and hidden, so that going back finds them as they were left. */
 function StackNavigator(props: Props) {
@@ -41,6 +44,7 @@ function StackNavigator(props: Props) {
           hidden={index !== state.index}
           data-above={index > 0 || undefined}
           data-returned={last.wentBack || undefined}
+          data-transition={props.transition}
         >
           {descriptors[route.key]?.render()}
         </section>

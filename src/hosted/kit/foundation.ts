@@ -1,0 +1,18 @@
+import type { Events } from './events';
+import type { Manners } from './manners';
+import type { Navigation } from './navigation';
+import type { NetworkMonitor } from './network';
+import type { DeviceUtils } from './sizes';
+import type { Texts } from './texts';
+
+/** What the larger parts of one app's kit stand on. */
+export interface Foundation {
+  manners: Manners;
+  events: Events;
+  OrvoRootNavigation: Navigation;
+  NetworkMonitor: NetworkMonitor;
+  DeviceUtils: DeviceUtils;
+  I18n: Texts;
+  /** Signs out and starts the app again. */
+  signOut(): void;
+}

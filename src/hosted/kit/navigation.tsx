@@ -1,0 +1,158 @@
+import { CommonActions, type ParamListBase } from '@react-navigation/core';
+import { StackActions, type StackNavigationState } from '@react-navigation/routers';
+import { type ComponentType, type ReactNode, useLayoutEffect } from 'react';
+import { createStack } from '@/widgets';
+import type { Events } from './events';
+import type { Manners } from './manners';
+
+interface Navigator {
+  getState(): StackNavigationState<ParamListBase>;
+  dispatch(action: { type: string }): void;
+}
+
+export interface OpenRoute {
+  routeName: string;
+  params: unknown;
+  key: string;
+}
+
+export interface Activity {
+  routeName: string;
+  params: unknown;
+  startTime: number;
+}
+
+export type Routes = Record<string, ComponentType>;
+
+const Stack = createStack();
+
+/** A hasty finger presses twice within this time. */
+const repeatTime = 2000;
+
+/** Would open the very thing that was opened a moment ago. */
+export function isRepeat(last: Activity | null, routeName: string, params: unknown, repeats: Manners['repeats'], now: number) {
+  if (!last || last.routeName !== routeName || now - last.startTime >= repeatTime) return false;
+  return repeats === 'sameParams' ? Object.is(params, last.params) : params === undefined || params === null;
+}
+
+/** An app's own stack of screens, and the service that moves it from anywhere. While the app isn't open nothing moves. */
+export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRoutes }: Manners) {
+  let navigator: Navigator | null = null;
+
+  const readRoutes = (): OpenRoute[] =>
+    (navigator?.getState().routes ?? []).map(({ name, params, key }) => ({ routeName: name, params, key }));
+
+  const act = (action: { type: string }) => navigator?.dispatch({ ...action, target: navigator.getState().key } as typeof action);
+
+  const record = (routeName: string, params: unknown) => {
+    OrvoRootNavigation.currentActivity = { routeName, params, startTime: Date.now() };
+  };
+
+  const openOnly = (name: string, params?: unknown) =>
+    act(CommonActions.reset({ index: 0, routes: [{ name, params: params as object | undefined }] }));
+
+  const OrvoRootNavigation = {
+    /** The last move. */
+    currentActivity: null as Activity | null,
+
+    /** Those of the lowest open route with this name. */
+    getParams<Params = unknown>(routeName: string): Params | null {
+      const route = readRoutes().find((open) => open.routeName === routeName);
+      return route ? (route.params as Params) : null;
+    },
+
+    getStackLength: (): number => readRoutes().length,
+
+    getLastRoute: (): OpenRoute | null => readRoutes().at(-1) ?? null,
+
+    push(routeName: string, params?: unknown): void {
+      if (!OrvoRootNavigation.validate(routeName, params) || !navigator) return;
+      record(routeName, params);
+      act(StackActions.push(routeName, params as object | undefined));
+    },
+
+    replace(routeName: string, params?: unknown): void {
+      if (OrvoRootNavigation.validate(routeName, params)) act(StackActions.replace(routeName, params as object | undefined));
+    },
+
+    /** Leaves only this route open. */
+    reset(routeName: string, params?: unknown): void {
+      if (!OrvoRootNavigation.validate(routeName, params) || !navigator) return;
+      record(routeName, params);
+      openOnly(routeName, params);
+    },
+
+    /** Starts the app again at its first screen, which is made anew, however short ago it was opened. */
+    restart(): void {
+      OrvoRootNavigation.currentActivity = null;
+      openOnly(navigator?.getState().routeNames[0] ?? '');
+    },
+
+    pop(count = 1): void {
+      const steps = count > 0 ? count : 1;
+      const uncovered = readRoutes().at(-1 - steps);
+      if (OrvoRootNavigation.getStackLength() > 1) act(StackActions.pop(steps));
+      if (recordsPop && uncovered) record(uncovered.routeName, uncovered.params);
+    },
+
+    popToTop(): void {
+      if (OrvoRootNavigation.getStackLength() > 1) act(StackActions.popToTop());
+    },
+
+    /** False for a repeat, and for names that stand for something other than a screen. */
+    validate(routeName: string, params?: unknown): boolean {
+      if (pseudoRoutes && routeName.startsWith('TAB')) {
+        events.emitEvent('CHANGE_TAB', routeName);
+        return false;
+      }
+      if (pseudoRoutes && routeName === 'EmptyPopupLayer') return false;
+      return !isRepeat(OrvoRootNavigation.currentActivity, routeName, params, repeats, Date.now());
+    },
+  };
+
+  return {
+    OrvoRootNavigation,
+    /** Told of the app's stack when it is drawn, and of null when the app is left. */
+    setNavigator(next: Navigator | null): void {
+      navigator = next;
+      if (!next) OrvoRootNavigation.currentActivity = null;
+    },
+  };
+}
+
+export type Navigation = ReturnType<typeof makeNavigation>['OrvoRootNavigation'];
+
+type SetNavigator = (navigator: Navigator | null) => void;
+
+/** Stands before the screens, so that the service leads here before one of them wants to move on. */
+function Registration({ navigation, setNavigator }: { navigation: Navigator; setNavigator: SetNavigator }) {
+  useLayoutEffect(() => setNavigator(navigation), [navigation, setNavigator]);
+  useLayoutEffect(() => () => setNavigator(null), [setNavigator]);
+  return null;
+}
+
+interface ScreensProps {
+  /** The first one is the start screen. */
+  routes: Routes;
+  setNavigator: SetNavigator;
+  transition: Manners['transition'];
+}
+
+export function Screens({ routes, setNavigator, transition }: ScreensProps) {
+  return (
+    <Stack.Navigator
+      transition={transition}
+      initialRouteName={Object.keys(routes)[0]}
+      layout={({ navigation, children }: { navigation: unknown; children: ReactNode }) => (
+        <>
+          <Registration navigation={navigation as Navigator} setNavigator={setNavigator} />
+          {children}
+        </>
+      )}
+    >
+      {Object.entries(routes).map(([name, screen]) => (
+        <Stack.Screen key={name} name={name} component={screen as ComponentType<object>} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,43 @@
+import { useSyncExternalStore } from 'react';
+
+export type LanguageCode = 'en' | 'vi';
+
+export interface TextTables<Key extends string> {
+  en?: Partial<Record<Key, string>>;
+  vi?: Partial<Record<Key, string>>;
+  /** Language of a text that the chosen one lacks. */
+  fallback: LanguageCode;
+}
+
+/** Texts of one app, in its own language, whatever the host's is. */
+export function makeTexts<Key extends string>(tables: TextTables<Key>) {
+  const listeners = new Set<() => void>();
+  const subscribe = (listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  };
+  let language: LanguageCode = 'en';
+
+  const I18n = {
+    get language(): LanguageCode {
+      return language;
+    },
+
+    /** The text in the chosen language, else in the other one; the key itself where there is none. */
+    t: (key: Key): string => tables[language]?.[key] ?? tables[tables.fallback]?.[key] ?? key,
+
+    changeLanguage(code: LanguageCode): void {
+      language = code;
+      for (const listener of [...listeners]) listener();
+    },
+
+    /** `t` for a component, which is drawn anew when the language changes. */
+    useTexts(): (key: Key) => string {
+      useSyncExternalStore(subscribe, () => language);
+      return I18n.t;
+    },
+  };
+  return I18n;
+}
+
+export type Texts<Key extends string = string> = ReturnType<typeof makeTexts<Key>>;
