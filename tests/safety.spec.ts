@@ -1,6 +1,9 @@
 import { expect, test } from './host';
 import { openApp } from './steps';
 
+// The recorder asks every frame for a picture before each step, and a page in an endless loop never answers it.
+test.use({ trace: 'off' });
+
 test('a lesson page that misbehaves neither holds the pupil nor steers the app', async ({ page, host }) => {
   const errors: string[] = [];
   page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
