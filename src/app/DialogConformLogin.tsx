@@ -10,7 +10,7 @@ import {
   ScreenVerticals,
   UIStrings,
 } from '@/core';
-import { addBackHandlerAbove, device, logger, removeBackHandler, stage, WebView } from '@/platform';
+import { device, logger, Popup, stage, WebView } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import styles from './DialogConformLogin.module.css';
 
@@ -57,7 +57,6 @@ export class DialogConformLogin extends Component<object, State> implements Dial
   }
 
   override componentWillUnmount() {
-    removeBackHandler(this.hide);
     leaveRegistry('DialogConformLogin', this);
   }
 
@@ -65,17 +64,12 @@ export class DialogConformLogin extends Component<object, State> implements Dial
     try {
       const place: Place = { ...JSON.parse(ResponseIpGeolocation) };
       this.setState({ isShow: true, data: { otp: String(otp), phone, place }, isAllow: false });
-      addBackHandlerAbove(this.hide);
     } catch (error) {
       logger.error('Sign-in request without a readable place:', error);
     }
   };
 
-  hide = (): boolean => {
-    removeBackHandler(this.hide);
-    this.setState({ isShow: false, data: null });
-    return true;
-  };
+  hide = (): void => this.setState({ isShow: false, data: null });
 
   allow = (): void => this.setState({ isAllow: true });
 
@@ -89,18 +83,18 @@ export class DialogConformLogin extends Component<object, State> implements Dial
     if (!isShow || !data) return null;
     const isUpright = this.checkScreenVerticals();
     return (
-      <div
-        className={styles.dim}
-        data-upright={isUpright || undefined}
+      <Popup
+        level="approval"
+        onClose={this.hide}
+        className={`${styles.card} ${isUpright ? styles.upright : ''}`}
         style={{ '--spacing': spacing(isUpright) } as CSSProperties}
+        aria-labelledby="approval"
       >
-        <div className={styles.card} role="dialog" aria-modal="true" aria-labelledby="approval">
-          <ScaleButton className={styles.close} aria-label={UIStrings.Close[AppGlobals.Language]} onPress={this.hide}>
-            <X />
-          </ScaleButton>
-          {isAllow ? this.renderCode(data) : this.renderRequest(data)}
-        </div>
-      </div>
+        <ScaleButton className={styles.close} aria-label={UIStrings.Close[AppGlobals.Language]} onPress={this.hide}>
+          <X />
+        </ScaleButton>
+        {isAllow ? this.renderCode(data) : this.renderRequest(data)}
+      </Popup>
     );
   }
 

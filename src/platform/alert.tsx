@@ -1,9 +1,8 @@
-import { useEffect, useId, useRef } from 'react';
+import { useId } from 'react';
 import styles from './alert.module.css';
-import { say } from './language';
 import { logger } from './logger';
 import { showOverlay } from './overlay';
-import { useBackHandler } from './useBackHandler';
+import { Popup } from './Popup';
 
 export interface AlertButton {
   text: string;
@@ -33,23 +32,6 @@ let count = 0;
 
 function Alert({ title, text, buttons, cancelable, close }: Content & { close(): void }) {
   const id = useId();
-  const box = useRef<HTMLDivElement>(null);
-
-  useEffect(() => {
-    const before = document.activeElement;
-    box.current?.querySelector<HTMLElement>('button:last-of-type')?.focus({ preventScroll: true });
-    return () => {
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
-    };
-  }, []);
-  useBackHandler(
-    () => {
-      if (cancelable) close();
-      return true;
-    },
-    { isAbove: true },
-  );
-
   const press = ({ onPress }: AlertButton) => {
     close();
     try {
@@ -60,26 +42,32 @@ function Alert({ title, text, buttons, cancelable, close }: Content & { close():
   };
 
   return (
-    <div className={styles.dim}>
-      {cancelable && <button type="button" className={styles.outside} aria-label={say('Close', 'Đóng')} onClick={close} />}
-      <div
-        ref={box}
-        className={styles.box}
-        role="alertdialog"
-        aria-modal="true"
-        aria-labelledby={`${id}title`}
-        aria-describedby={`${id}text`}
-      >
-        <h2 id={`${id}title`}>{title}</h2>
-        <p id={`${id}text`}>{text}</p>
-        <div className={styles.buttons} data-many={buttons.length > 2 || undefined}>
-          {buttons.map((button) => (
-            <button key={button.text} type="button" data-style={button.style} onClick={() => press(button)}>
-              {button.text}
-            </button>
-          ))}
-        </div>
+    <Popup
+      level="alert"
+      role="alertdialog"
+      closable={cancelable ? 'beside' : undefined}
+      back={cancelable ? 'closes' : 'stays'}
+      onClose={close}
+      ground={styles.ground}
+      className={styles.box}
+      aria-labelledby={`${id}title`}
+      aria-describedby={`${id}text`}
+    >
+      <h2 id={`${id}title`}>{title}</h2>
+      <p id={`${id}text`}>{text}</p>
+      <div className={styles.buttons} data-many={buttons.length > 2 || undefined}>
+        {buttons.map((button, place) => (
+          <button
+            key={button.text}
+            type="button"
+            autoFocus={place === buttons.length - 1}
+            data-style={button.style}
+            onClick={() => press(button)}
+          >
+            {button.text}
+          </button>
+        ))}
       </div>
-    </div>
+    </Popup>
   );
 }

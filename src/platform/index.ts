@@ -28,6 +28,7 @@ export {
   usePlacement,
 } from './orientation';
 export { ownFiles } from './ownFiles';
+export { Popup } from './Popup';
 export { pickPicture, pictureSize, resizePicture } from './pictures';
 export { showPlainPage } from './plainPage';
 export { createSound, Playback, type PlaybackSettings, type PlaybackState, playOnce } from './playback';

@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 type Overlay = { draw(close: () => void): ReactNode };
 
 let queue: readonly Overlay[] = [];
-let closings = 0;
 const listeners = new Set<() => void>();
 
 function change(next: readonly Overlay[]): void {
@@ -18,14 +17,65 @@ export function showOverlay(draw: Overlay['draw']): void {
 
 export const overlays = {
   first: () => queue[0] ?? null,
-  close(overlay: Overlay): void {
-    closings += 1;
-    change(queue.filter((other) => other !== overlay));
-  },
-  /** How many were closed so far. */
-  closings: () => closings,
+  close: (overlay: Overlay) => change(queue.filter((other) => other !== overlay)),
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
 };
+
+/** Where a popup lies: in its own screen, which may itself be covered, or above all screens. */
+const levels = { screen: 0, approval: 1, alert: 2 };
+export type PopupLevel = keyof typeof levels;
+
+interface OpenPopup {
+  element: Element;
+  level: number;
+}
+
+/** The lowest first; on the same level the newer one is the higher. */
+let stack: readonly OpenPopup[] = [];
+let covered = new Set<Element>();
+
+/** What lies under this element is neither touched, nor reached by keyboard, nor read aloud, until the answer is called. */
+export function coverBelow(element: Element, level: PopupLevel): () => void {
+  const popup = { element, level: levels[level] };
+  stack = [...stack, popup].sort((a, b) => a.level - b.level);
+  settle();
+  return () => {
+    stack = stack.filter((other) => other !== popup);
+    settle();
+  };
+}
+
+function settle(): void {
+  const below = new Set(stack.flatMap((popup, place) => findBelow(popup, stack.slice(place + 1))));
+  for (const element of covered) if (!below.has(element)) element.removeAttribute('inert');
+  // What is inert already is so by somebody else's wish, and stays so.
+  covered = new Set([...below].filter((element) => covered.has(element) || !element.hasAttribute('inert')));
+  for (const element of covered) element.setAttribute('inert', '');
+}
+
+/** All that stands beside the way from the popup up to its screen, or to the stage. */
+function findBelow({ element }: OpenPopup, higher: readonly OpenPopup[]): Element[] {
+  const found: Element[] = [];
+  // Whatever comes up above all screens takes the focus before it is known here.
+  const isHigher = (other: Element) => other.contains(topOfStage()) || higher.some((popup) => other.contains(popup.element));
+  for (let at = element; at.parentElement && !at.hasAttribute('data-screen'); at = at.parentElement) {
+    for (const other of at.parentElement.children) {
+      if (other !== at && !isHigher(other)) found.push(other);
+    }
+  }
+  return found;
+}
+
+/** A popup in a covered or hidden screen leaves Back and the focus to what the user sees. */
+export const isReachable = (element: Element): boolean => element.getClientRects().length > 0 && !element.closest('[inert]');
+
+let top: HTMLElement | undefined;
+
+/** The place above all screens. The stage holds it, but it is there before. */
+export function topOfStage(): HTMLElement {
+  top ??= document.createElement('div');
+  return top;
+}

@@ -90,7 +90,10 @@ export const keyboard = {
       if (height !== last) listener(height);
       last = height;
     };
-    view.addEventListener('resize', tell);
-    return () => view.removeEventListener('resize', tell);
+    const events = new AbortController();
+    view.addEventListener('resize', tell, events);
+    // Some browsers move the page up behind the keyboard.
+    view.addEventListener('scroll', tell, events);
+    return () => events.abort();
   },
 };

@@ -4,7 +4,7 @@ import styles from './alert.module.css';
 import { say } from './language';
 import { logger } from './logger';
 import { showOverlay } from './overlay';
-import { useBackHandler } from './useBackHandler';
+import { Popup } from './Popup';
 
 interface Shared {
   title?: string;
@@ -38,36 +38,36 @@ export async function share(content: Shared): Promise<boolean> {
 
 function ShareSheet({ title, text, url, close }: Shared & { close(copied: boolean): void }) {
   const [isCopied, setCopied] = useState(false);
-  const leave = () => {
-    close(isCopied);
-    return true;
-  };
-  useBackHandler(leave, { isAbove: true });
+  const leave = () => close(isCopied);
   const link = url ?? text ?? '';
 
   return (
-    <div className={styles.dim}>
-      <button type="button" className={styles.outside} aria-label={say('Close', 'Đóng')} onClick={leave} />
-      <div className={styles.box} role="dialog" aria-modal="true" aria-label={say('Share', 'Chia sẻ')}>
-        <h2>{title || say('Share', 'Chia sẻ')}</h2>
-        {url && text && <p>{text}</p>}
-        <input
-          className={styles.link}
-          readOnly
-          value={link}
-          aria-label={say('Link', 'Liên kết')}
-          onFocus={(e) => e.target.select()}
-        />
-        <div className={styles.buttons}>
-          <button type="button" data-style="cancel" onClick={leave}>
-            {say('Close', 'Đóng')}
-          </button>
-          <button type="button" autoFocus onClick={async () => setCopied(await copyText(link))}>
-            {isCopied ? say('Copied', 'Đã sao chép') : say('Copy link', 'Sao chép liên kết')}
-          </button>
-        </div>
+    <Popup
+      level="alert"
+      closable="beside"
+      onClose={leave}
+      ground={styles.ground}
+      className={styles.box}
+      aria-label={say('Share', 'Chia sẻ')}
+    >
+      <h2>{title || say('Share', 'Chia sẻ')}</h2>
+      {url && text && <p>{text}</p>}
+      <input
+        className={styles.link}
+        readOnly
+        value={link}
+        aria-label={say('Link', 'Liên kết')}
+        onFocus={(e) => e.target.select()}
+      />
+      <div className={styles.buttons}>
+        <button type="button" data-style="cancel" onClick={leave}>
+          {say('Close', 'Đóng')}
+        </button>
+        <button type="button" autoFocus onClick={async () => setCopied(await copyText(link))}>
+          {isCopied ? say('Copied', 'Đã sao chép') : say('Copy link', 'Sao chép liên kết')}
+        </button>
       </div>
-    </div>
+    </Popup>
   );
 }
 

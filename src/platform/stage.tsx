@@ -3,18 +3,20 @@ import { pressBackByFullScreen } from './backButton';
 import { device } from './device';
 import { say } from './language';
 import { lockRealOrientation, upright, usePlacement } from './orientation';
-import { overlays } from './overlay';
+import { overlays, topOfStage } from './overlay';
 import { fullScreen } from './screen';
 import { isHandheld, stage } from './screenSize';
 import styles from './stage.module.css';
 import type { Placement } from './stageMapping';
+
+/** Once: moved again, it would lose the focus, and frames in it would load anew. */
+const holdTop = (place: HTMLElement | null) => place?.append(topOfStage());
 
 /** Draws the app at its fixed logical size, scaled to fit the page. */
 export function Stage({ children }: { children: ReactNode }) {
   const placement = usePlacement();
   const { width, height, left, top, scale } = placement;
   const overlay = useSyncExternalStore(overlays.subscribe, overlays.first, overlays.first);
-  const closings = useSyncExternalStore(overlays.subscribe, overlays.closings, overlays.closings);
   useEffect(fillScreenOnTap, []);
 
   const sides = {
@@ -28,13 +30,10 @@ export function Stage({ children }: { children: ReactNode }) {
 
   return (
     <>
-      <div className={styles.stage} style={sides}>
-        <div className={styles.content} inert={overlay !== null}>
-          {children}
-        </div>
+      <div className={styles.stage} style={sides} data-screen>
+        <div className={styles.content}>{children}</div>
+        <div ref={holdTop} />
         {overlay?.draw(() => overlays.close(overlay))}
-        {/* The second tap of a double tap on an alert's button reaches nothing below. */}
-        {closings > 0 && <div key={closings} className={styles.shield} />}
       </div>
       <TurnHint {...placement} />
     </>

@@ -42,6 +42,7 @@ function StackNavigator(props: Props) {
           key={route.key}
           className={styles.screen}
           hidden={index !== state.index}
+          data-screen
           data-above={index > 0 || undefined}
           data-returned={last.wentBack || undefined}
           data-transition={props.transition}

@@ -13,6 +13,8 @@ interface Props {
   onBack?: () => void;
 }
 
+export const chatTitle = 'Hỗ trợ trực tuyến';
+
 const checkAfter = 1000;
 const mostReloads = 15;
 
@@ -69,7 +71,7 @@ export function ChatPage({ width, height, paddingTop, paddingBottom, onBack }: P
             <ArrowLeft />
           </ScaleButton>
         )}
-        <h1>Hỗ trợ trực tuyến</h1>
+        <h1>{chatTitle}</h1>
       </header>
     </section>
   );

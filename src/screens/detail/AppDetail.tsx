@@ -17,8 +17,8 @@ import {
   tellUser,
   UIStrings,
 } from '@/core';
-import { addBackHandler, keepStorage, logger, removeBackHandler, share } from '@/platform';
-import { SupportOnline } from '@/screens/chat';
+import { addBackHandler, keepStorage, logger, Popup, removeBackHandler, share } from '@/platform';
+import { chatTitle, SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';
 import { ApiService, LogScreen, LogUserActivity, Runs, requireNetwork } from '@/services';
 import { openApp } from '@/viewers/launcher';
@@ -42,10 +42,9 @@ interface AppDetailProps {
   heightBottomTab: number;
 }
 
-const connector = connectHost(({ appDetail, seriesColors, previewComponent, loading, loadingDownload }) => ({
+const connector = connectHost(({ appDetail, seriesColors, loading, loadingDownload }) => ({
   detail: appDetail.detail,
   ColorBg: seriesColors.ColorBg,
-  isPreviewShown: previewComponent.isShow,
   isBusy: loading.isShow || loadingDownload.isShow,
 }));
 
@@ -186,11 +185,8 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   }
 
   handleBackButtonClickAppDetail = (): boolean => {
-    const { isPreviewShown, isBusy } = this.props;
-    if (this.state.isShowChat) this.hideChat();
-    else if (AppGlobals.config.backFromChildApp) AppGlobals.config.backFromChildApp = false;
-    else if (isPreviewShown) AppGlobals.Ref.Previews?.OffPreview();
-    else if (!isBusy && AppGlobals.config.IsShowAppDetail) this.Hide();
+    if (AppGlobals.config.backFromChildApp) AppGlobals.config.backFromChildApp = false;
+    else if (!this.props.isBusy && AppGlobals.config.IsShowAppDetail) this.Hide();
     return true;
   };
 
@@ -261,14 +257,14 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   private readonly openReview = (openReview: Review): void => this.setState({ openReview });
 
   render() {
-    const { detail, ColorBg, isPreviewShown, width, height, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
+    const { detail, ColorBg, width, height, heightHeader, valuePaddingTop, heightBottomTab } = this.props;
     const { isShow, isRenderAppdetail, isShowReview, isShowChat, app, reviews, order, suggestions, openReview } = this.state;
     if (!isShow || !isRenderAppdetail || !detail || !app) return null;
 
     const color = app.BgColorFromSearch || ColorBg;
     const sizes = { '--series': color, '--header': `${heightHeader}px`, '--bar': `${heightBottomTab}px` };
     return (
-      <div className={styles.frame} data-covers inert={isPreviewShown}>
+      <div className={styles.frame} data-covers>
         <div className={styles.page} style={sizes as CSSProperties}>
           <Header
             title={app.SeriesNameFromNotification || app.NameSeries || ''}
@@ -305,9 +301,9 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
             onPress={this.openReview}
           />
           {isShowChat && (
-            <div className={styles.chat}>
+            <Popup ground={styles.chat} aria-label={chatTitle} onClose={this.hideChat}>
               <SupportOnline {...{ width, height, valuePaddingTop }} visibleBack handleBack={this.hideChat} />
-            </div>
+            </Popup>
           )}
           {openReview && <ReviewPopup review={openReview} onClose={() => this.setState({ openReview: null })} />}
         </div>

@@ -11,7 +11,7 @@ import {
   UIStrings,
   useLanguage,
 } from '@/core';
-import { addBackHandler, lockLandscape, lockPortrait, removeBackHandler } from '@/platform';
+import { lockLandscape, lockPortrait, Popup } from '@/platform';
 import { helper } from '@/services';
 import { FastImageComponent, ScaleButton, VideoPlayer, type VideoPlayerRef } from '@/widgets';
 import styles from './Previews.module.css';
@@ -23,30 +23,19 @@ const connector = connectHost(({ previewComponent }) => ({ previewComponent }));
 class PreviewScreen extends Component<ConnectedProps<typeof connector>> {
   componentDidMount(): void {
     AppGlobals.Ref.Previews = this;
-    if (this.props.previewComponent.isShow) this.enter();
+    if (this.props.previewComponent.isShow) this.CheckOrientation();
   }
 
   componentDidUpdate(before: ConnectedProps<typeof connector>): void {
     const { isShow } = this.props.previewComponent;
     if (isShow === before.previewComponent.isShow) return;
-    if (isShow) this.enter();
-    else this.leave();
+    if (isShow) this.CheckOrientation();
+    // Whoever hid the preview: the screen stands upright again.
+    else lockPortrait();
   }
 
   componentWillUnmount(): void {
     leaveRegistry('Previews', this);
-    removeBackHandler(this.handleBackButtonClickPreview);
-  }
-
-  private enter(): void {
-    addBackHandler(this.handleBackButtonClickPreview);
-    this.CheckOrientation();
-  }
-
-  /** Whoever hides the preview: the screen stands upright again. */
-  private leave(): void {
-    removeBackHandler(this.handleBackButtonClickPreview);
-    lockPortrait();
   }
 
   /** Either side may be up: the browser turns the screen as the device's own setting allows. */
@@ -57,11 +46,6 @@ class PreviewScreen extends Component<ConnectedProps<typeof connector>> {
   OffPreview(): void {
     hostActions.SetshowPreviewItems(false);
   }
-
-  handleBackButtonClickPreview = (): boolean => {
-    this.OffPreview();
-    return true;
-  };
 
   render() {
     const { isShow, list, currentIndex } = this.props.previewComponent;
@@ -95,7 +79,7 @@ function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; st
   }, [slider]);
 
   return (
-    <div className={styles.layer} role="dialog" aria-modal="true" aria-label={words.preview[language]}>
+    <Popup onClose={onClose} ground={styles.ground} className={styles.card} aria-label={words.preview[language]}>
       <div ref={view} className={styles.view}>
         <div className={styles.row}>
           {items.map((item, index) => (
@@ -122,6 +106,6 @@ function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; st
       <ScaleButton className={styles.close} aria-label={UIStrings.Close[language]} onPress={onClose}>
         <X />
       </ScaleButton>
-    </div>
+    </Popup>
   );
 }

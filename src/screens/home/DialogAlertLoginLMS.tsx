@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { AppGlobals, leaveRegistry, UIStrings } from '@/core';
 import { LmsImages } from '@/img';
-import { addBackHandler, removeBackHandler } from '@/platform';
+import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import styles from './DialogAlertLoginLMS.module.css';
 
@@ -26,20 +26,12 @@ export class DialogAlertLoginLMS extends Component<object, State> {
   }
 
   override componentWillUnmount() {
-    removeBackHandler(this.hide);
     leaveRegistry('DialogAlertLoginLMS', this);
   }
 
-  show = (data: Course): void => {
-    addBackHandler(this.hide);
-    this.setState({ isShow: true, data });
-  };
+  show = (data: Course): void => this.setState({ isShow: true, data });
 
-  hide = (): boolean => {
-    removeBackHandler(this.hide);
-    this.setState({ isShow: false, data: null });
-    return true;
-  };
+  hide = (): void => this.setState({ isShow: false, data: null });
 
   override render() {
     const { isShow, data } = this.state;
@@ -50,28 +42,26 @@ export class DialogAlertLoginLMS extends Component<object, State> {
       { picture: LmsImages.teacherIcon, label: UIStrings.TeacherName[language], value: data.NameTeacher },
     ];
     return (
-      <div className={styles.dim}>
-        <div className={styles.card} role="dialog" aria-modal="true">
-          <h2>{UIStrings.Alert[language]}</h2>
-          <p>
-            {UIStrings.PlsLoginWithPhoneNumber[language]} <b>{data.Phone}</b>
-            <br />
-            {UIStrings.to_join_the_class[language]}
-          </p>
-          <dl>
-            {facts.map(({ picture, label, value }) => (
-              <div key={label}>
-                <img {...picture} alt="" />
-                <dt>{label}</dt>
-                <dd>{value}</dd>
-              </div>
-            ))}
-          </dl>
-          <ScaleButton className={styles.close} onPress={this.hide}>
-            {UIStrings.Close[language]}
-          </ScaleButton>
-        </div>
-      </div>
+      <Popup className={styles.card} aria-label={UIStrings.Alert[language]} onClose={this.hide}>
+        <h2>{UIStrings.Alert[language]}</h2>
+        <p>
+          {UIStrings.PlsLoginWithPhoneNumber[language]} <b>{data.Phone}</b>
+          <br />
+          {UIStrings.to_join_the_class[language]}
+        </p>
+        <dl>
+          {facts.map(({ picture, label, value }) => (
+            <div key={label}>
+              <img {...picture} alt="" />
+              <dt>{label}</dt>
+              <dd>{value}</dd>
+            </div>
+          ))}
+        </dl>
+        <ScaleButton className={styles.close} onPress={this.hide}>
+          {UIStrings.Close[language]}
+        </ScaleButton>
+      </Popup>
     );
   }
 }

@@ -65,10 +65,7 @@ function logBrokenTab(error: unknown): void {
   if (record) void LogUserActivity.addLogException(record);
 }
 
-const connector = connectHost(({ previewComponent, SafeAreaInsets }) => ({
-  isPreviewShown: previewComponent.isShow,
-  insets: SafeAreaInsets.insets,
-}));
+const connector = connectHost(({ SafeAreaInsets }) => ({ insets: SafeAreaInsets.insets }));
 
 interface State {
   currentTabIndex: number;
@@ -185,10 +182,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       return true;
     }
     if (AppGlobals.FlagLoading.LoadingMyApp) return true;
-    if (this.props.isPreviewShown) {
-      hostActions.SetshowPreviewItems(false);
-      return true;
-    }
     if (NavigationService.getStackIndex() > 0) return false;
     const language = AppGlobals.Language;
     showAlert(UIStrings.Warning[language], UIStrings.ExitApp[language], [

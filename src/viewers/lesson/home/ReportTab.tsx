@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { type ActivityRecord, type ThemeRecord, useHost } from '@/core';
+import { type ActivityRecord, type ThemeRecord, UIStrings, useHost, useLanguage } from '@/core';
+import { Popup } from '@/platform';
 import { useRowDrag } from '@/widgets';
 import { ActivityStarList } from './ActivityStarList';
 import { LessonProgressCard } from './LessonProgressCard';
@@ -21,6 +22,7 @@ interface Props {
 
 /** How far the user has come: in the app, in a theme's lessons, and in the activities of one lesson. */
 export function ReportTab({ view, themes, activities, onTouchTheme, onTouchLesson, onClose }: Props) {
+  const language = useLanguage();
   return (
     <section className={styles.tab}>
       <StudyStatusCard themes={themes} />
@@ -30,10 +32,17 @@ export function ReportTab({ view, themes, activities, onTouchTheme, onTouchLesso
         <LessonCarousel onPress={onTouchLesson} />
       )}
       {view === 'reportStars' && (
-        // biome-ignore lint/a11y/useKeyWithClickEvents: the Back button closes it too
-        <div className={styles.dimmed} role="dialog" aria-modal="true" onClick={onClose}>
+        // Back goes from view to view, and knows this one.
+        <Popup
+          closable="anywhere"
+          back="passes"
+          onClose={onClose}
+          ground={styles.dimmed}
+          className={styles.stars}
+          aria-label={UIStrings.Activity[language]}
+        >
           <ActivityStarList data={activities} />
-        </div>
+        </Popup>
       )}
     </section>
   );

@@ -2,7 +2,7 @@ import { ArrowRight, RotateCcw, X } from 'lucide-react';
 import { Component } from 'react';
 import { AppGlobals, config } from '@/core';
 import { Candy, Mascot, Ribbon, Stars } from '@/img';
-import { addBackHandler, createSound, type Playback, removeBackHandler, sleep } from '@/platform';
+import { createSound, type Playback, Popup, sleep } from '@/platform';
 import styles from './GameResult.module.css';
 import { words } from './words';
 
@@ -34,14 +34,7 @@ export class GameResult extends Component<Props, State> {
     this.props.childRef?.(this);
   }
 
-  componentDidUpdate(_: Props, before: State): void {
-    if (this.state.isShow === before.isShow) return;
-    if (this.state.isShow) addBackHandler(this.closeByBack);
-    else removeBackHandler(this.closeByBack);
-  }
-
   componentWillUnmount(): void {
-    removeBackHandler(this.closeByBack);
     this.count = { isRunning: false };
     this.sound?.release();
   }
@@ -85,12 +78,6 @@ export class GameResult extends Component<Props, State> {
     this.silence();
   };
 
-  /** The popup goes before the page under it does. */
-  private closeByBack = (): boolean => {
-    this.onClose();
-    return true;
-  };
-
   onNext = (): void => {
     this.setState({ isShow: false });
     if (!this.props.onNext) return;
@@ -117,35 +104,33 @@ export class GameResult extends Component<Props, State> {
     const language = AppGlobals.Language;
     if (!isShow) return null;
     return (
-      <div className={styles.cover}>
-        <section className={styles.card} role="dialog" aria-label={words.result[language]}>
-          <Mascot pose={actStar > 0 ? 'cheer' : 'hello'} className={styles.mascot} />
-          <Ribbon className={styles.title}>{words.result[language]}</Ribbon>
-          <button type="button" className={styles.close} aria-label={words.close[language]} onClick={this.onClose}>
-            <Candy icon={X} color="coral" />
+      <Popup onClose={this.onClose} ground={styles.ground} className={styles.card} aria-label={words.result[language]}>
+        <Mascot pose={actStar > 0 ? 'cheer' : 'hello'} className={styles.mascot} />
+        <Ribbon className={styles.title}>{words.result[language]}</Ribbon>
+        <button type="button" className={styles.close} aria-label={words.close[language]} onClick={this.onClose}>
+          <Candy icon={X} color="coral" />
+        </button>
+        <div className={styles.stars} role="img" aria-label={`${actStar} ${words.stars[language]}`}>
+          {Array.from({ length: most }, (_, star) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a star is known by its place
+            <Stars key={star} value={star < actStar ? 1 : 0} className={star < actStar ? styles.earned : undefined} />
+          ))}
+        </div>
+        <div className={styles.buttons}>
+          <button type="button" className={styles.replay} aria-label={words.replay[language]} onClick={this.onRefresh}>
+            <RotateCcw strokeWidth={3} />
           </button>
-          <div className={styles.stars} role="img" aria-label={`${actStar} ${words.stars[language]}`}>
-            {Array.from({ length: most }, (_, star) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a star is known by its place
-              <Stars key={star} value={star < actStar ? 1 : 0} className={star < actStar ? styles.earned : undefined} />
-            ))}
-          </div>
-          <div className={styles.buttons}>
-            <button type="button" className={styles.replay} aria-label={words.replay[language]} onClick={this.onRefresh}>
-              <RotateCcw strokeWidth={3} />
-            </button>
-            <button
-              type="button"
-              className={styles.next}
-              aria-label={words.next[language]}
-              disabled={!this.props.isNext}
-              onClick={this.onNext}
-            >
-              <ArrowRight strokeWidth={3} />
-            </button>
-          </div>
-        </section>
-      </div>
+          <button
+            type="button"
+            className={styles.next}
+            aria-label={words.next[language]}
+            disabled={!this.props.isNext}
+            onClick={this.onNext}
+          >
+            <ArrowRight strokeWidth={3} />
+          </button>
+        </div>
+      </Popup>
     );
   }
 }

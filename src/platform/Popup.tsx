@@ -1,0 +1,167 @@
+import {
+  type CSSProperties,
+  type PointerEvent,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { say } from './language';
+import { coverBelow, isReachable, type PopupLevel, topOfStage } from './overlay';
+import styles from './Popup.module.css';
+import { keyboard } from './screen';
+import { useBackHandler } from './useBackHandler';
+
+interface PopupProps {
+  /** A card in the middle, or a sheet at the lower end. */
+  kind?: 'card' | 'sheet';
+  /** Above every screen; otherwise it lies in the screen that shows it, and is hidden with that. */
+  level?: PopupLevel;
+  /** Closed by a press beside it, or wherever it is pressed. */
+  closable?: 'beside' | 'anywhere';
+  /** What a press of Back does: it closes the popup, changes nothing, or is left to whoever shows the popup. */
+  back?: 'closes' | 'stays' | 'passes';
+  /** False lets it leave the way it came; `onGone` tells when it has left. */
+  isShown?: boolean;
+  onClose?(): void;
+  onGone?(): void;
+  /** Look of what covers the screen: colour, blur, layer. */
+  ground?: string;
+  /** Look of the card or sheet. */
+  className?: string;
+  style?: CSSProperties;
+  role?: 'dialog' | 'alertdialog';
+  id?: string;
+  'aria-label'?: string;
+  'aria-labelledby'?: string;
+  'aria-describedby'?: string;
+  children: ReactNode;
+}
+
+/**
+ * What comes up over a screen and is done with before that goes on. What lies below is inert meanwhile, the focus comes and
+ * goes back, and a field stays above the keyboard.
+ */
+export function Popup({ isShown = true, onGone, ...popup }: PopupProps) {
+  const [isDrawn, setDrawn] = useState(isShown);
+  if (isShown && !isDrawn) setDrawn(true);
+  const leave = () => {
+    setDrawn(false);
+    onGone?.();
+  };
+  return isDrawn && <Layer {...popup} isLeaving={!isShown} onGone={leave} />;
+}
+
+function Layer({
+  kind = 'card',
+  level = 'screen',
+  closable,
+  back = 'closes',
+  isLeaving,
+  onClose,
+  onGone,
+  ground = '',
+  className = '',
+  role = 'dialog',
+  children,
+  ...box
+}: Omit<PopupProps, 'isShown'> & { isLeaving: boolean; onGone(): void }) {
+  const layer = useRef<HTMLDivElement>(null);
+  const content = useRef<HTMLDivElement>(null);
+  // Asked before a field of the popup takes the focus.
+  const [focused] = useState(() => document.activeElement);
+  const lastPress = useRef<Press>(null);
+  const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
+
+  useLayoutEffect(() => {
+    const element = layer.current;
+    if (isLeaving || !element) return;
+    const uncover = coverBelow(element, level);
+    if (!element.contains(document.activeElement)) content.current?.focus({ preventScroll: true });
+    return () => {
+      const { activeElement } = document;
+      uncover();
+      const isFree = activeElement === document.body || element.contains(activeElement);
+      if (isFree && focused instanceof HTMLElement) focused.focus({ preventScroll: true });
+      if (lastPress.current) ignoreSecondTap(lastPress.current);
+    };
+  }, [isLeaving, level, focused]);
+
+  useBackHandler(
+    () => {
+      if (!layer.current || !isReachable(layer.current)) return false;
+      if (back === 'closes') onClose?.();
+      return true;
+    },
+    { isOn: back !== 'passes' && !isLeaving, isAbove: level !== 'screen' },
+  );
+
+  useEffect(() => {
+    const field = document.activeElement;
+    if (covered > 0 && field !== content.current && content.current?.contains(field)) field?.scrollIntoView({ block: 'nearest' });
+  }, [covered]);
+
+  const tellGone = useEffectEvent(onGone);
+  useEffect(() => {
+    if (!isLeaving) return;
+    let isBack = false;
+    const moves = [layer.current, content.current].flatMap((element) => element?.getAnimations() ?? []);
+    void Promise.allSettled(moves.map(({ finished }) => finished)).then(() => {
+      if (!isBack) tellGone();
+    });
+    return () => {
+      isBack = true;
+    };
+  }, [isLeaving]);
+
+  const drawn = (
+    // biome-ignore lint/a11y/noStaticElementInteractions: Back and the button below close it too
+    // biome-ignore lint/a11y/useKeyWithClickEvents: see above
+    <div
+      ref={layer}
+      className={`${styles.layer} ${ground}`}
+      style={{ '--keyboard': `${covered}px` } as CSSProperties}
+      data-kind={kind}
+      data-level={level}
+      data-leaving={isLeaving || undefined}
+      data-with-keyboard={covered > 0 || undefined}
+      onPointerUpCapture={(event: PointerEvent) => {
+        lastPress.current = event.nativeEvent;
+      }}
+      onClick={closable === 'anywhere' ? onClose : undefined}
+    >
+      {closable && (
+        <button
+          type="button"
+          className={styles.outside}
+          aria-label={say('Close', 'Đóng')}
+          onClick={closable === 'beside' ? onClose : undefined}
+        />
+      )}
+      <div {...box} {...{ role, 'aria-modal': true }} ref={content} className={`${styles.box} ${className}`} tabIndex={-1}>
+        {children}
+      </div>
+    </div>
+  );
+  return level === 'screen' ? drawn : createPortal(drawn, topOfStage());
+}
+
+type Press = Pick<globalThis.PointerEvent, 'clientX' | 'clientY' | 'timeStamp'> | null;
+
+const doubleTap = 350;
+
+/** The second half of a double tap on a button that closed its popup would press what lies below. */
+function ignoreSecondTap({ clientX, clientY, timeStamp }: NonNullable<Press>): void {
+  const left = timeStamp + doubleTap - performance.now();
+  if (left <= 0) return;
+  const shield = document.createElement('div');
+  shield.className = styles.shield ?? '';
+  shield.style.left = `${clientX}px`;
+  shield.style.top = `${clientY}px`;
+  document.body.append(shield);
+  setTimeout(() => shield.remove(), left);
+}

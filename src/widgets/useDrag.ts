@@ -1,0 +1,142 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { stageScale, toStage } from '@/platform';
+import { judgeWay, keepInRoom, type Point, type Room, roomWithin } from './drag';
+
+/** Everything in units of the stage. */
+export interface Drag {
+  /** From where the finger came down, within the bounds. */
+  way: Point;
+  /** Where the finger is now. */
+  at: Point;
+}
+
+export interface DragSettings {
+  /** How far a finger moves before it drags: less is a press. 0 drags from the first touch. */
+  threshold?: number;
+  /** Milliseconds that a finger rests before it lifts something; one that moves sooner scrolls. A mouse needn't wait. */
+  hold?: number;
+  /** What the dragged element stays inside. */
+  bounds?(): Element | null;
+  /** Whether this finger, pen or mouse is followed at all. */
+  isFollowed?(event: PointerEvent): boolean;
+  /** Whether a move is meant for this; another one is left to the page, which may scroll. */
+  isMeant?(way: Point): boolean;
+  onLift?(at: Point): void;
+  onMove?(drag: Drag): void;
+  /** `isLost`: the browser took the finger away, as when a call comes in. Nothing should be dropped then. */
+  onDrop?(drag: Drag, isLost: boolean): void;
+}
+
+interface Held extends Drag {
+  id: number;
+  from: Point;
+  /** Rested for long enough. */
+  isHeld: boolean;
+  isLifted: boolean;
+  timer?: ReturnType<typeof setTimeout>;
+  room?: Room;
+}
+
+/** Follows one finger, pen or mouse that drags something. The settings are read anew at each event. */
+export function followFinger(element: HTMLElement, settings: () => DragSettings): () => void {
+  let held: Held | null = null;
+  let hasDragged = false;
+
+  const lift = () => {
+    if (!held) return;
+    const { bounds, onLift } = settings();
+    const frame = bounds?.()?.getBoundingClientRect();
+    held.isHeld = true;
+    held.isLifted = true;
+    held.room = frame && roomWithin(element.getBoundingClientRect(), frame, stageScale());
+    // From here on the press no longer belongs to a button where it began.
+    hasDragged = true;
+    element.setPointerCapture(held.id);
+    onLift?.(held.at);
+  };
+  const end = (isLost: boolean) => {
+    if (!held) return;
+    const last = held;
+    clearTimeout(last.timer);
+    held = null;
+    if (last.isLifted) settings().onDrop?.(last, isLost);
+  };
+
+  const press = (event: PointerEvent) => {
+    hasDragged = false;
+    const { threshold, hold = 0, isFollowed } = settings();
+    if (held || event.button !== 0 || isFollowed?.(event) === false) return;
+    const at = toStage(event);
+    const waits = hold > 0 && event.pointerType !== 'mouse';
+    held = { id: event.pointerId, from: at, at, way: { x: 0, y: 0 }, isHeld: !waits, isLifted: false };
+    if (waits) held.timer = setTimeout(lift, hold);
+    else if (threshold === 0) lift();
+  };
+  const follow = (event: { clientX: number; clientY: number }) => {
+    if (!held) return;
+    const at = toStage(event);
+    const way = { x: at.x - held.from.x, y: at.y - held.from.y };
+    const { threshold = 5, isMeant, onMove } = settings();
+    if (!held.isLifted) {
+      const verdict = judgeWay(way, { threshold, isHeld: held.isHeld, isMeant });
+      if (verdict === 'other') end(true);
+      if (verdict === 'drag') lift();
+    }
+    if (!held?.isLifted) return;
+    held.at = at;
+    held.way = held.room ? keepInRoom(way, held.room) : way;
+    onMove?.(held);
+  };
+
+  const isOurs = ({ pointerId }: PointerEvent) => pointerId === held?.id;
+  const events = new AbortController();
+  const { signal } = events;
+  element.addEventListener('pointerdown', press, { signal });
+  window.addEventListener('pointermove', (event) => isOurs(event) && follow(event), { signal });
+  window.addEventListener('pointercancel', (event) => isOurs(event) && end(true), { signal });
+  window.addEventListener(
+    'pointerup',
+    (event) => {
+      if (!isOurs(event)) return;
+      end(false);
+      // The click of this release, if there is one, comes before that.
+      setTimeout(() => {
+        hasDragged = false;
+      });
+    },
+    { signal },
+  );
+  // A browser asks before it scrolls, and only those who listened when the touch began.
+  element.addEventListener(
+    'touchmove',
+    (event) => {
+      const touch = event.touches[0];
+      if (held && touch && event.touches.length === 1) follow(touch);
+      if (held?.isLifted && event.cancelable) event.preventDefault();
+    },
+    { passive: false, signal },
+  );
+  // A finger that rests would open the browser's own menu.
+  element.addEventListener('contextmenu', (event) => held && settings().hold && event.preventDefault(), { signal });
+  element.addEventListener(
+    'click',
+    (event) => {
+      if (!hasDragged) return;
+      hasDragged = false;
+      event.stopPropagation();
+      event.preventDefault();
+    },
+    { capture: true, signal },
+  );
+  return () => {
+    end(true);
+    events.abort();
+  };
+}
+
+/** Lets the user drag with this element. What moves, and whether it is this one, is up to `onMove`. */
+export function useDrag(element: RefObject<HTMLElement | null>, settings: DragSettings): void {
+  const latest = useRef(settings);
+  latest.current = settings;
+  useEffect(() => (element.current ? followFinger(element.current, () => latest.current) : undefined), [element]);
+}
