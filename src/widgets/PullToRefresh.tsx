@@ -1,7 +1,7 @@
 import { RefreshCw } from 'lucide-react';
-import { type ReactNode, type Ref, useEffect, useRef } from 'react';
-import { stageScale } from '@/platform';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import styles from './PullToRefresh.module.css';
+import { useDrag } from './useDrag';
 
 interface Props {
   onRefresh(): void;
@@ -15,52 +15,35 @@ const enough = 70;
 
 /** A page that scrolls, and asks for fresh content when it is pulled down from its top. */
 export function PullToRefresh({ onRefresh, className = '', ref, children }: Props) {
-  const frame = useRef<HTMLDivElement>(null);
-  const latest = useRef(onRefresh);
-  latest.current = onRefresh;
+  const sign = useRef<HTMLSpanElement>(null);
+  const page = useRef<HTMLDivElement>(null);
+  const pulled = useRef(0);
+  useImperativeHandle(ref, () => page.current as HTMLDivElement);
 
-  useEffect(() => {
-    const page = frame.current?.lastElementChild;
-    const sign = frame.current?.firstElementChild;
-    if (!(page instanceof HTMLElement) || !(sign instanceof HTMLElement)) return;
-    let from: number | null = null;
-    let way = 0;
-
-    // Written straight to the page: a finger's every move would draw the whole content anew.
-    const show = (length: number) => {
-      way = length;
-      sign.style.transform = `translateY(${Math.min(length, enough * 1.3)}px) rotate(${length * 3}deg)`;
-      sign.style.opacity = String(Math.min(1, length / enough));
-    };
-    const start = ({ touches }: TouchEvent) => {
-      from = page.scrollTop <= 0 && touches.length === 1 ? (touches[0]?.clientY ?? null) : null;
-    };
-    const move = ({ touches }: TouchEvent) => {
-      if (from === null) return;
-      if (page.scrollTop > 0) from = null;
-      // Half of the finger's way, so that the pull feels its weight.
-      show(from === null ? 0 : Math.max(0, ((touches[0]?.clientY ?? from) - from) / stageScale() / 2));
-    };
-    const end = () => {
-      if (way >= enough) latest.current();
-      from = null;
+  // Written straight to the page: a finger's every move would draw the whole content anew.
+  const show = (length: number) => {
+    pulled.current = length;
+    if (!sign.current) return;
+    sign.current.style.transform = `translateY(${Math.min(length, enough * 1.3)}px) rotate(${length * 3}deg)`;
+    sign.current.style.opacity = String(Math.min(1, length / enough));
+  };
+  useDrag(page, {
+    isFollowed: ({ pointerType }) => pointerType === 'touch' && (page.current?.scrollTop ?? 0) <= 0,
+    isMeant: ({ x, y }) => y > Math.abs(x),
+    // Half of the finger's way, so that the pull feels its weight.
+    onMove: ({ way }) => show(Math.max(0, way.y / 2)),
+    onDrop(_, isLost) {
+      if (pulled.current >= enough && !isLost) onRefresh();
       show(0);
-    };
-    const events = new AbortController();
-    const options = { passive: true, signal: events.signal };
-    page.addEventListener('touchstart', start, options);
-    page.addEventListener('touchmove', move, options);
-    page.addEventListener('touchend', end, options);
-    page.addEventListener('touchcancel', end, options);
-    return () => events.abort();
-  }, []);
+    },
+  });
 
   return (
-    <div ref={frame} className={`${styles.frame} ${className}`}>
-      <span className={styles.sign} aria-hidden="true">
+    <div className={`${styles.frame} ${className}`}>
+      <span ref={sign} className={styles.sign} aria-hidden="true">
         <RefreshCw />
       </span>
-      <div ref={ref} className={styles.page}>
+      <div ref={page} className={styles.page}>
         {children}
       </div>
     </div>

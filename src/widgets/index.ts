@@ -22,4 +22,6 @@ export { TileGrid } from './TileGrid';
 export { TintedPicture } from './TintedPicture';
 export { TitleBand } from './TitleBand';
 export { TopToolBar } from './TopToolBar';
+export { type Drag, type DragSettings, followFinger, useDrag } from './useDrag';
 export { useRowDrag } from './useRowDrag';
+export { ZoomPicture, type ZoomPictureRef } from './ZoomPicture';

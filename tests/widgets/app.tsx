@@ -14,19 +14,21 @@ function Notes() {
   const [presses, setPresses] = useState(0);
   return (
     <>
-      <button type="button" onClick={() => setOpen(true)}>
-        Write
-      </button>
-      <button type="button" onClick={tell}>
-        Tell
-      </button>
       <button
         type="button"
-        style={{ position: 'absolute', top: 455, left: 0, width: '100%', height: 300 }}
+        style={{ position: 'absolute', top: 450, width: '100%', height: 300 }}
         onClick={() => setPresses(presses + 1)}
       >
         Pressed {presses}
       </button>
+      <div style={{ position: 'absolute', bottom: 0 }}>
+        <button type="button" onClick={() => setOpen(true)}>
+          Write
+        </button>
+        <button type="button" onClick={tell}>
+          Tell
+        </button>
+      </div>
       <Popup kind="sheet" isShown={isOpen} aria-label="Note" onClose={() => setOpen(false)}>
         <div style={{ height: 300, background: 'white' }}>
           <button type="button" onClick={tell}>
