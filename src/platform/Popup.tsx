@@ -82,14 +82,20 @@ function Layer({
     if (isLeaving || !element) return;
     const uncover = coverBelow(element, level);
     if (!element.contains(document.activeElement)) content.current?.focus({ preventScroll: true });
+    return uncover;
+  }, [isLeaving, level]);
+
+  // Later than that: while React changes the page, it puts the focus back where it was.
+  useEffect(() => {
+    const element = layer.current;
+    if (isLeaving || !element) return;
     return () => {
       const { activeElement } = document;
-      uncover();
       const isFree = activeElement === document.body || element.contains(activeElement);
       if (isFree && focused instanceof HTMLElement) focused.focus({ preventScroll: true });
       if (lastPress.current) ignoreSecondTap(lastPress.current);
     };
-  }, [isLeaving, level, focused]);
+  }, [isLeaving, focused]);
 
   useBackHandler(
     () => {
