@@ -129,7 +129,7 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     { capture: true, signal },
   );
   return () => {
-    end(true);
+    clearTimeout(held?.timer);
     events.abort();
   };
 }
