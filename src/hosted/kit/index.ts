@@ -1,9 +1,17 @@
 /** One kit for the apps inside the app: `makeHostedApp` gives each its own store, texts, screens and popups. */
+
+export { appStrings, type MenuStrings, menuStrings } from './appStrings';
 export type { EffectTools } from './effects';
 export type { HostedEvents } from './events';
+export { Fonts, facesOf } from './fonts';
+export * from './format';
+export * from './lists';
 export { HostedApp, makeHostedApp } from './makeHostedApp';
 export { courseManners, dictionaryManners, type Manners } from './manners';
 export type { Routes } from './navigation';
 export type * from './overlays';
 export type * from './popups';
+export { StyledTextBuilder } from './StyledTextBuilder';
+export { type DeviceUtils, LayoutConstants } from './sizes';
+export * from './strings';
 export type { LanguageCode } from './texts';

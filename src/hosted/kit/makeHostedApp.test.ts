@@ -19,7 +19,7 @@ const make = () =>
     name: 'test',
     manners: courseManners,
     slices: { words },
-    texts: { en: { yes: 'Yes', no: 'No' }, vi: { yes: 'Có' }, fallback: 'en' },
+    texts: { words: { yes: ['Yes', 'Có'], no: ['No'] }, fallback: 'en' },
     signOut: words.actions.leave,
     startsAnewAfter: words.actions.leave,
   });

@@ -3,14 +3,17 @@ import { useSyncExternalStore } from 'react';
 export type LanguageCode = 'en' | 'vi';
 
 export interface TextTables<Key extends string> {
-  en?: Partial<Record<Key, string>>;
-  vi?: Partial<Record<Key, string>>;
+  /** English, Vietnamese. */
+  words?: Record<Key, readonly [en?: string, vi?: string]>;
   /** Language of a text that the chosen one lacks. */
   fallback: LanguageCode;
 }
 
 /** Texts of one app, in its own language, whatever the host's is. */
-export function makeTexts<Key extends string>(tables: TextTables<Key>) {
+export function makeTexts<Key extends string>({ words, fallback }: TextTables<Key>) {
+  // A key may be put together from parts, so that nobody can promise that it stands here.
+  const table: Partial<Record<string, readonly [en?: string, vi?: string]>> = words ?? {};
+  const find = (key: string, code: LanguageCode) => table[key]?.[code === 'en' ? 0 : 1];
   const listeners = new Set<() => void>();
   const subscribe = (listener: () => void) => {
     listeners.add(listener);
@@ -24,7 +27,7 @@ export function makeTexts<Key extends string>(tables: TextTables<Key>) {
     },
 
     /** The text in the chosen language, else in the other one; the key itself where there is none. */
-    t: (key: Key): string => tables[language]?.[key] ?? tables[tables.fallback]?.[key] ?? key,
+    t: (key: Key): string => find(key, language) ?? find(key, fallback) ?? key,
 
     changeLanguage(code: LanguageCode): void {
       language = code;

@@ -1,5 +1,7 @@
 import montserrat from '@fontsource-variable/montserrat/wght.css?inline';
 import montserratItalic from '@fontsource-variable/montserrat/wght-italic.css?inline';
+import openSans from '@fontsource-variable/open-sans/wght.css?inline';
+import openSansItalic from '@fontsource-variable/open-sans/wght-italic.css?inline';
 import roboto from '@fontsource-variable/roboto/wght.css?inline';
 import robotoItalic from '@fontsource-variable/roboto/wght-italic.css?inline';
 
@@ -33,22 +35,31 @@ const families = {
       'ThinItalic', 'LightItalic', 'Italic', 'MediumItalic', 'BoldItalic', 'BlackItalic',
     ],
   },
+  OpenSans: {
+    upright: openSans,
+    italic: openSansItalic,
+    styles: ['Light', 'Regular', 'SemiBold', 'Bold', 'LightItalic', 'Italic', 'SemiBoldItalic'],
+  },
 } as const;
 
 type Families = typeof families;
-type FontKey = { [Name in keyof Families]: `${Name}${Families[Name]['styles'][number]}` }[keyof Families];
+type Style<Name extends keyof Families> = Families[Name]['styles'][number];
 
 const faces = Object.entries(families).flatMap(([family, { styles, upright, italic }]) =>
   styles.map((style) => ({
-    key: family + style,
     name: `${family}-${style}`,
     weight: weights[style.replace('Italic', '') || 'Regular'],
     rules: style.endsWith('Italic') ? italic : upright,
   })),
 );
 
-/** Font families by key, for styles that code sets: `fontFamily: FontFamilies.MontserratBold`. */
-export const FontFamilies = Object.fromEntries(faces.map(({ key, name }) => [key, name])) as Record<FontKey, string>;
+/** The faces of one family by style, for `fontFamily`: `Fonts.Bold` is "Montserrat-Bold". */
+export const facesOf = <Name extends keyof Families>(family: Name): { [S in Style<Name>]: `${Name}-${S}` } =>
+  Object.fromEntries(families[family].styles.map((style) => [style, `${family}-${style}`])) as {
+    [S in Style<Name>]: `${Name}-${S}`;
+  };
+
+export const Fonts = facesOf('Montserrat');
 
 /** Each style becomes a family of its own, drawn from the one variable font at the style's weight. */
 const toRules = ({ name, weight, rules }: (typeof faces)[number]) =>

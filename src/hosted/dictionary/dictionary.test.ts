@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { getFileNameExtraSound, getSubject, getSubjectV } from './entries';
+import { storedLanguage, storeLanguage } from './language';
+import { getTextSize, getTextSizeValue, setTextSize } from './textSize';
+
+test('A chosen text size moves every size, and outlives the app', () => {
+  expect(getTextSize()).toBeNull();
+  setTextSize('Large');
+  expect(['Large', 'Small', 'Huge', getTextSize()].map((name) => getTextSizeValue(14, name))).toEqual([18, 10, 14, 18]);
+});
+
+test('The language chosen in one dictionary is that of both', () => {
+  expect(storedLanguage()).toBe('en');
+  storeLanguage('vi');
+  expect(storedLanguage()).toBe('vi');
+});
+
+test('Parts of names', () => {
+  expect([getSubject('Art Nghệ thuật'), getSubjectV('Art Nghệ'), getSubjectV('Art')]).toEqual(['Art', 'Nghệ', null]);
+  expect(getFileNameExtraSound('iː')).toBe('i...wav');
+});

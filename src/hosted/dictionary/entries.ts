@@ -1,0 +1,17 @@
+/** The first word of a subject's name, and the second. */
+export const getSubject = (text: string): string => text.split(' ')[0] ?? '';
+export const getSubjectV = (text: string): string | null => text.split(' ')[1] ?? null;
+
+/** Name under which the sound of a phonetic symbol is kept. */
+export const getFileNameExtraSound = (symbol: string): string => `${symbol.replace('ː', '..')}.wav`;
+
+export const getStrBoxFromArray = (list: unknown): string =>
+  Array.isArray(list) ? list.map(({ Str = '' }: { Str?: string }) => Str).join('') : '';
+
+/**
+ * An address at which a sound can be played that stands in the data as text, a character for each byte. Each call makes one
+ * of its own: whoever asked for it gives it back by `URL.revokeObjectURL`.
+ */
+export function getPathSound(bytes: string): string {
+  return URL.createObjectURL(new Blob([Uint8Array.from(bytes, (byte) => byte.charCodeAt(0))], { type: 'audio/mpeg' }));
+}
