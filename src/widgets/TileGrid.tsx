@@ -9,6 +9,10 @@ interface Props<Item> {
   columns: number;
   /** Size of one cell, in pixels of the stage. Cells that don't fit side by side become narrower. */
   cell: { width: number; height: number };
+  /** Of the whole grid: an upright screen's, if not given. */
+  width?: number;
+  /** The item that is in view from the beginning. */
+  startsAt?: number;
   /** Space above the first and below the last row. */
   top?: number;
   bottom?: number;
@@ -21,7 +25,9 @@ interface Props<Item> {
 const gridGap = (width: number, columns: number, cell: number) => Math.max(0, (width - columns * cell) / (columns + 1));
 
 /** A page of tiles in rows as wide as the screen. Only the rows in view exist, so it may hold hundreds. */
-export function TileGrid<Item>({ items, keyOf, columns, cell, top = 0, bottom = 0, className = '', ref, render }: Props<Item>) {
+export function TileGrid<Item>(props: Props<Item>) {
+  const { items, keyOf, columns, cell, width: room = stage.short, startsAt = 0, top = 0, bottom = 0 } = props;
+  const { className = '', ref, render } = props;
   const page = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => ({ toTop: () => page.current?.scrollTo({ top: 0, behavior: 'smooth' }) }), []);
   const rows = useVirtualizer({
@@ -32,9 +38,11 @@ export function TileGrid<Item>({ items, keyOf, columns, cell, top = 0, bottom = 
     paddingStart: top,
     paddingEnd: bottom,
     overscan: 3,
+    // The row before it stays in sight.
+    initialOffset: Math.max(0, Math.floor(startsAt / columns) - 1) * cell.height,
   });
-  const gap = gridGap(stage.short, columns, cell.width);
-  const width = Math.min(cell.width, stage.short / columns);
+  const gap = gridGap(room, columns, cell.width);
+  const width = Math.min(cell.width, room / columns);
 
   return (
     <div ref={page} className={`${styles.page} ${className}`}>

@@ -1,12 +1,10 @@
-import { type PointerEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLanguage } from '@/core';
-import { stage, toStage } from '@/platform';
-import { TintedPicture } from '@/widgets';
-import type { Point } from './drawing';
+import { stage } from '@/platform';
+import { Movable, Slider, TintedPicture } from '@/widgets';
 import styles from './FloatingPanel.module.css';
 import { type ButtonPictureName, ToolBtnImages } from './images';
 import type { PenTool } from './PenTool';
-import { Slider } from './Slider';
 import { drawingTools, type SubTool, shapeTools, sizePenValues, supportedColor } from './tools';
 import { words } from './words';
 
@@ -25,8 +23,7 @@ type Popup = 'size' | 'color' | null;
 export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps) {
   const language = useLanguage();
   const [popup, setPopup] = useState<Popup>(null);
-  const card = useRef<HTMLDivElement>(null);
-  const { place, drag } = useDrag(card, { width, height }, () =>
+  const [place, setPlace] = useState(() =>
     layer.Orientation === 0
       ? { x: x ?? (width - stage.short) / 2, y: y ?? (stage.short * 40 + height * 5) / 360 }
       : { x: y ?? 0, y: x ?? height * 0.4 },
@@ -54,12 +51,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
   );
 
   return (
-    <div
-      ref={card}
-      className={styles.panel}
-      style={{ left: place.x, top: place.y, '--u': `${width / 640}px` } as React.CSSProperties}
-      {...drag}
-    >
+    <Movable at={place} className={styles.panel} style={{ '--u': `${width / 640}px` } as React.CSSProperties} onDrop={setPlace}>
       <div className={styles.card}>
         <div className={styles.title}>
           <strong>Drawing</strong>
@@ -156,7 +148,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
           ))}
         </div>
       )}
-    </div>
+    </Movable>
   );
 }
 
@@ -183,35 +175,3 @@ const PanelButton = ({ label, picture, isChosen, isDisabled, onPress }: PanelBut
 
 /** As thick as the strokes of this size. */
 const Dot = ({ size }: { size: number }) => <i style={{ width: `calc(var(--u) * ${size})` }} />;
-
-/** Moves the card with the finger, once that has left its place, and keeps it inside the layer. */
-function useDrag(card: React.RefObject<HTMLElement | null>, layer: { width: number; height: number }, start: () => Point) {
-  const [place, setPlace] = useState(start);
-  const held = useRef<{ id: number; from: Point; place: Point; isMoving: boolean } | null>(null);
-  const threshold = 5;
-
-  const onPointerDown = (event: PointerEvent<HTMLElement>) => {
-    if (event.target instanceof HTMLInputElement) return;
-    held.current = { id: event.pointerId, from: toStage(event), place, isMoving: false };
-  };
-  const onPointerMove = (event: PointerEvent<HTMLElement>) => {
-    const drag = held.current;
-    if (drag?.id !== event.pointerId || !card.current) return;
-    const { x, y } = toStage(event);
-    const way = { x: x - drag.from.x, y: y - drag.from.y };
-    if (!drag.isMoving && Math.hypot(way.x, way.y) < threshold) return;
-    // From here on the press no longer belongs to the button where it began.
-    if (!drag.isMoving) card.current.setPointerCapture(event.pointerId);
-    drag.isMoving = true;
-    const { offsetWidth, offsetHeight } = card.current;
-    const within = (value: number, room: number) => Math.max(0, Math.min(value, room));
-    setPlace({
-      x: within(drag.place.x + way.x, layer.width - offsetWidth),
-      y: within(drag.place.y + way.y, layer.height - offsetHeight),
-    });
-  };
-  const onPointerUp = () => {
-    held.current = null;
-  };
-  return { place, drag: { onPointerDown, onPointerMove, onPointerUp, onPointerCancel: onPointerUp } };
-}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLanguage } from '@/core';
 import { device, stage } from '@/platform';
+import { Slider } from '@/widgets';
 import styles from './PenStylePanel.module.css';
-import { Slider } from './Slider';
 import type { PenToolRef } from './types';
 import { words } from './words';
 
