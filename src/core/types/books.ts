@@ -125,6 +125,7 @@ export interface BookLesson {
 export interface BookTheme {
   Id: number;
   Name: string;
+  Title?: string | null;
   FolderName: string;
   Priority: number;
   IdTheme: number;

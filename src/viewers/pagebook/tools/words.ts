@@ -1,0 +1,3 @@
+export const words = {
+  contents: ['Contents', 'Mục lục'],
+} as const;
