@@ -27,6 +27,8 @@ interface PopupProps {
   back?: 'closes' | 'stays' | 'passes';
   /** False lets it leave the way it came; `onGone` tells when it has left. */
   isShown?: boolean;
+  /** Its content is there before it is first shown, and stays as it was left. Out of sight it can't be touched, reached or heard. */
+  isKept?: boolean;
   onClose?(): void;
   onGone?(): void;
   /** Look of what covers the screen: colour, blur, layer. */
@@ -46,14 +48,14 @@ interface PopupProps {
  * What comes up over a screen and is done with before that goes on. What lies below is inert meanwhile, the focus comes and
  * goes back, and a field stays above the keyboard.
  */
-export function Popup({ isShown = true, onGone, ...popup }: PopupProps) {
+export function Popup({ isShown = true, isKept = false, onGone, ...popup }: PopupProps) {
   const [isDrawn, setDrawn] = useState(isShown);
   if (isShown && !isDrawn) setDrawn(true);
   const leave = () => {
     setDrawn(false);
     onGone?.();
   };
-  return isDrawn && <Layer {...popup} isLeaving={!isShown} onGone={leave} />;
+  return (isDrawn || isKept) && <Layer {...popup} isAway={!isDrawn} isLeaving={!isShown} onGone={leave} />;
 }
 
 function Layer({
@@ -61,6 +63,7 @@ function Layer({
   level = 'screen',
   closable,
   back = 'closes',
+  isAway,
   isLeaving,
   onClose,
   onGone,
@@ -69,11 +72,16 @@ function Layer({
   role = 'dialog',
   children,
   ...box
-}: Omit<PopupProps, 'isShown'> & { isLeaving: boolean; onGone(): void }) {
+}: Omit<PopupProps, 'isShown' | 'isKept'> & { isAway: boolean; isLeaving: boolean; onGone(): void }) {
   const layer = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
   // Asked before a field of the popup takes the focus.
-  const [focused] = useState(() => document.activeElement);
+  const [focused, setFocused] = useState(() => document.activeElement);
+  const [wasAway, setAway] = useState(isAway);
+  if (wasAway !== isAway) {
+    setAway(isAway);
+    setFocused(document.activeElement);
+  }
   const lastPress = useRef<Press>(null);
   const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
 
@@ -113,7 +121,7 @@ function Layer({
 
   const tellGone = useEffectEvent(onGone);
   useEffect(() => {
-    if (!isLeaving) return;
+    if (!isLeaving || isAway) return;
     let isBack = false;
     const moves = [layer.current, content.current].flatMap((element) => element?.getAnimations() ?? []);
     void Promise.allSettled(moves.map(({ finished }) => finished)).then(() => {
@@ -122,7 +130,7 @@ function Layer({
     return () => {
       isBack = true;
     };
-  }, [isLeaving]);
+  }, [isLeaving, isAway]);
 
   const drawn = (
     // biome-ignore lint/a11y/noStaticElementInteractions: Back and the button below close it too
@@ -133,6 +141,7 @@ function Layer({
       style={{ '--keyboard': `${covered}px` } as CSSProperties}
       data-kind={kind}
       data-level={level}
+      data-away={isAway || undefined}
       data-leaving={isLeaving || undefined}
       data-with-keyboard={covered > 0 || undefined}
       onPointerUpCapture={(event: PointerEvent) => {

@@ -27,6 +27,7 @@ export {
   upright,
   usePlacement,
 } from './orientation';
+export { isReachable } from './overlay';
 export { ownFiles } from './ownFiles';
 export { Popup } from './Popup';
 export { pickPicture, pictureSize, resizePicture } from './pictures';

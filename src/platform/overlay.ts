@@ -33,20 +33,24 @@ interface OpenPopup {
   level: number;
 }
 
-/** The lowest first; on the same level the newer one is the higher. */
+/** The lowest first. */
 let stack: readonly OpenPopup[] = [];
 let covered = new Set<Element>();
 
 /** What lies under this element is neither touched, nor reached by keyboard, nor read aloud, until the answer is called. */
 export function coverBelow(element: Element, level: PopupLevel): () => void {
   const popup = { element, level: levels[level] };
-  stack = [...stack, popup].sort((a, b) => a.level - b.level);
+  stack = [...stack, popup].sort((a, b) => a.level - b.level || (isDrawnBefore(a, b) ? -1 : 1));
   settle();
   return () => {
     stack = stack.filter((other) => other !== popup);
     settle();
   };
 }
+
+/** On the same level the page's own order says which one lies above: it needn't be the newer one. */
+const isDrawnBefore = (one: OpenPopup, other: OpenPopup): boolean =>
+  (one.element.compareDocumentPosition(other.element) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0;
 
 function settle(): void {
   const below = new Set(stack.flatMap((popup, place) => findBelow(popup, stack.slice(place + 1))));

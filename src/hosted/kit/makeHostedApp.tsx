@@ -69,7 +69,7 @@ export function makeHostedApp<All extends Slices, Key extends string>(settings: 
     },
   };
   const { PopupManager, popupRoot } = makePopups(foundation as unknown as Foundation);
-  const { overlays, ...managers } = makeOverlays(foundation as unknown as Foundation);
+  const { overlays, ...managers } = makeOverlays();
 
   return {
     name,

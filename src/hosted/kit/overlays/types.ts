@@ -2,8 +2,9 @@ import type { ReactElement } from 'react';
 
 /** One view in the middle of the screen, which grows from a point. */
 export interface PopupCenterManager {
-  show(component: ReactElement, onHidden?: () => void): void;
-  /** The callback takes the place of `onHidden`. */
+  /** The colour lies behind the view. */
+  show(component: ReactElement, onHidden?: () => void, bgColor?: string): void;
+  /** Heard once the view is fully there. The callback takes the place of `onHidden`. */
   hide(callback?: unknown): void;
 }
 
@@ -21,6 +22,6 @@ export interface SlideUpOptions {
 /** One view that slides up from the bottom edge. Back closes it. */
 export interface PopupComponentManager {
   show(component: ReactElement, options?: SlideUpOptions): void;
-  /** The callback takes the place of `onHidden`. Always true: the press of Back is taken. */
+  /** A view that still slides in leaves once it is there. The callback takes the place of `onHidden`. Always true, for Back. */
   hide(callback?: unknown): true;
 }

@@ -13,6 +13,8 @@ export interface PopupProps {
   cancelable?: boolean;
   /** Neither backdrop nor fading in. */
   isTransparent?: boolean;
+  /** A press of Back is left to the screen below. */
+  passesBack?: boolean;
   onClose?(): void;
 }
 
@@ -33,27 +35,40 @@ export interface SheetButton {
 
 /** Properties of a sheet. They reach its content too. */
 export interface SheetProps extends PopupProps {
+  title?: string;
   heightContainer?: number;
   backgroundColor?: string;
   /** Told as soon as the sheet begins to close. */
   close?(): void;
   overlay?: boolean | string;
   customContainerStyle?: CSSProperties;
+  /** False: the keyboard may cover the sheet. */
+  needAdjustKeyboardView?: boolean;
 }
 
 /** What the content of a sheet is given besides the sheet's own properties. */
-export interface SheetContentProps {
+export interface SheetContentProps extends Omit<SheetProps, 'close'> {
   /** Ends the sheet; the callback is called once it is gone. */
   close(after?: () => void): void;
-  updateData(key: 'heightContainer', value: number): void;
+  updateData(...change: [key: 'heightContainer', value: number] | [key: 'cancelable', value: boolean]): void;
   /** Hands over what a tap beside the sheet does instead of closing it. */
-  handlePressClose?(handler: (() => void) | null): void;
+  handlePressClose(handler: (() => void) | null): void;
+}
+
+export interface NoticeOptions extends SheetProps {
+  message?: string;
+  imageLeft?: ReactNode;
+  imgLeftStyle?: CSSProperties;
+  /** Caption of a round button; without it the notice only goes by itself. */
+  titleSubmit?: string;
+  /** Milliseconds that it stays. */
+  duration?: number;
 }
 
 export interface DateOptions extends SheetProps {
-  date?: Date;
-  minimumDate?: Date;
-  maximumDate?: Date;
+  date?: Date | number | string;
+  minDate?: Date;
+  maxDate?: Date;
 }
 
 /** The one door to an app's popups. While the app isn't open nothing is shown, and nothing is kept for later. */
@@ -82,8 +97,11 @@ export interface PopupManager {
   showPopupUpdateApp(): void;
 
   showBottomSheetInfo(title: string, message: string, picture: ReactNode, confirm: SheetButton, cancel?: SheetButton): void;
-  showBottomSheet<Props extends object>(Content: ComponentType<Props & SheetContentProps>, props?: Props & SheetProps): void;
-  showBottomSheetNotice(options: MessageOptions & SheetProps & { imageLeft?: ReactNode }, callback?: () => void): void;
+  showBottomSheet<Props extends SheetContentProps>(
+    Content: ComponentType<Props>,
+    props?: Omit<Props, keyof SheetContentProps> & SheetProps,
+  ): void;
+  showBottomSheetNotice(options: NoticeOptions, callback?: () => void): void;
   showBottomSheetNoticeFeedback(title?: string, message?: string, callback?: () => void): void;
   showBottomSheetNoticeAddLesson(title?: string, message?: string, callback?: () => void): void;
   showBottomSheetChooseImage(options?: SheetProps & { needShowProfile?: boolean; callback?(choice: number): void }): void;

@@ -1,0 +1,50 @@
+import { X } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { Popup } from '@/platform';
+import { ScaleButton } from '@/widgets';
+import styles from './SlideUpPopup.module.css';
+
+interface SlideUpPopupProps {
+  PopupComponent?: ReactNode;
+  /** As high as its content without one. */
+  popupHeight?: number;
+  isShow?: boolean;
+  /** Called with false when the user closes the panel. */
+  setIsShow?(isShow: boolean): void;
+  shouldHaveXIcon?: boolean;
+  'aria-label'?: string;
+}
+
+/** A panel in a screen's own layout, which the screen raises and lowers. Lowered, it keeps its content as it is. */
+export function SlideUpPopup({
+  PopupComponent,
+  popupHeight,
+  isShow = false,
+  setIsShow,
+  shouldHaveXIcon = false,
+  ...label
+}: SlideUpPopupProps) {
+  const close = () => {
+    if (isShow) setIsShow?.(false);
+  };
+  return (
+    <Popup
+      {...label}
+      isKept
+      kind="sheet"
+      closable="beside"
+      isShown={isShow}
+      onClose={close}
+      ground={styles.ground}
+      className={styles.panel}
+      style={{ height: popupHeight || undefined }}
+    >
+      {shouldHaveXIcon && (
+        <ScaleButton className={styles.close} aria-label="Close" onPress={close}>
+          <X />
+        </ScaleButton>
+      )}
+      {PopupComponent}
+    </Popup>
+  );
+}

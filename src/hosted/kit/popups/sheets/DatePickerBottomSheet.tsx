@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { ScaleButton } from '@/widgets';
+import { usePopup } from '../shown';
+import type { DateOptions, SheetContentProps } from '../types';
+import { useWords } from '../words';
+import { dayOf, fromField, limitsOf, toField } from './calendarDay';
+import styles from './DatePickerBottomSheet.module.css';
+
+interface DatePickerProps extends SheetContentProps, Omit<DateOptions, 'close'> {
+  callback(date: Date): void;
+}
+
+/** Draws its own panel: the sheet around it is transparent. */
+export function DatePickerBottomSheet({ date, minDate, maxDate, callback, close }: DatePickerProps) {
+  const say = useWords(usePopup().foundation);
+  const [chosen, choose] = useState(() => toField(dayOf(date)));
+  const { min, max } = limitsOf(minDate, maxDate);
+  const day = chosen >= min && chosen <= max ? fromField(chosen) : null;
+  const confirm = () => {
+    if (!day) return;
+    callback(day);
+    close();
+  };
+  return (
+    <div className={styles.date}>
+      <span className={styles.handle} />
+      <div className={styles.dateButtons}>
+        <ScaleButton onPress={() => close()}>{say('cancel')}</ScaleButton>
+        <ScaleButton disabled={!day} onPress={confirm}>
+          {say('ok')}
+        </ScaleButton>
+      </div>
+      <input
+        type="date"
+        aria-label={say('date')}
+        value={chosen}
+        min={min}
+        max={max}
+        onChange={({ target }) => choose(target.value)}
+      />
+    </div>
+  );
+}
