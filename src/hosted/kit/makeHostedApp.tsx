@@ -68,7 +68,7 @@ export function makeHostedApp<All extends Slices, Key extends string>(settings: 
       if (signOut) store.dispatch(signOut());
     },
   };
-  const { PopupManager, popupRoot } = makePopups(foundation as unknown as Foundation);
+  const { PopupManager, shortcuts, popupRoot } = makePopups(foundation as unknown as Foundation);
   const { overlays, ...managers } = makeOverlays();
 
   return {
@@ -80,6 +80,7 @@ export function makeHostedApp<All extends Slices, Key extends string>(settings: 
     connect,
     listen,
     PopupManager,
+    ...shortcuts,
     ...managers,
     /** For `HostedApp`. */
     parts: { setNavigator, overlays, popupRoot },

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { restartApp, showAlert } from '@/platform';
+import { appStrings } from '../appStrings';
 import type { Foundation } from '../foundation';
 import { BalloonLoadingPopup } from './BalloonLoadingPopup';
 import { BaseBottomSheet } from './BaseBottomSheet';
@@ -7,6 +8,7 @@ import { BasicPopup, type BasicPopupProps } from './BasicPopup';
 import { ConnectionErrorPopup } from './ConnectionErrorPopup';
 import { LoadingPopup } from './LoadingPopup';
 import { PRIORITY_BOTTOMSHEET, REF_LOADINGPOPUP } from './layers';
+import { makeShortcuts } from './makeShortcuts';
 import { PopupLayer } from './PopupLayer';
 import { Checked, NoNetwork, Notebook, Thanks, Warning } from './pictures';
 import { BottomSheetInfo } from './sheets/BottomSheetInfo';
@@ -15,7 +17,6 @@ import { ChooseImageBottomSheet } from './sheets/ChooseImageBottomSheet';
 import { DatePickerBottomSheet } from './sheets/DatePickerBottomSheet';
 import type { Waiting } from './shown';
 import type { PopupManager as Manager, MessageOptions, SheetContentProps } from './types';
-import { sayIn, type Word } from './words';
 
 const REF_CONNECTION_ERROR_POPUP = 'REF_CONNECTION_ERROR_POPUP';
 /** Until it is left, there is nothing to go back to. */
@@ -23,9 +24,8 @@ const startScreen = 'LoadingScreen';
 
 /** The popups of one app: their door, and the layer that shows them above everything else of the app. */
 export function makePopups(foundation: Foundation) {
-  const { manners, DeviceUtils, OrvoRootNavigation, NetworkMonitor, signOut } = foundation;
+  const { manners, DeviceUtils, OrvoRootNavigation, NetworkMonitor, I18n, signOut } = foundation;
   const waiting: Waiting = { isOver: true, isAnimated: true };
-  const say = (word: Word) => sayIn(foundation, word);
   let layer: PopupLayer | null = null;
 
   /** None while the app isn't open. */
@@ -44,7 +44,7 @@ export function makePopups(foundation: Foundation) {
   /** On the start screen each failure can be tried again, and Back leaves the app. */
   const showMessage = (message: BasicPopupProps) => {
     const { routeName = startScreen } = OrvoRootNavigation.getLastRoute() ?? {};
-    const atStart = routeName === startScreen && { titleConfirm: say('tryAgain'), callback: tryAgain, passesBack: true };
+    const atStart = routeName === startScreen && { titleConfirm: 'Try again', callback: tryAgain, passesBack: true };
     PopupManager.showPopup(<BasicPopup refId={REF_CONNECTION_ERROR_POPUP} isUnique {...message} {...atStart} />);
   };
 
@@ -54,7 +54,7 @@ export function makePopups(foundation: Foundation) {
   };
 
   const withClose = (options: MessageOptions, look: MessageOptions): MessageOptions => ({
-    titleConfirm: say('close'),
+    titleConfirm: 'Close',
     ...look,
     ...options,
   });
@@ -91,12 +91,12 @@ export function makePopups(foundation: Foundation) {
 
     showPopupError(options, callback) {
       if (typeof options.message !== 'string' || !options.message) return;
-      const look = { icon: <Warning />, iconStyle: { width: 75, height: 82 }, title: say('warning') };
+      const look = { icon: <Warning />, iconStyle: { width: 75, height: 82 }, title: appStrings.common_message_warning };
       PopupManager.showPopupNotify(withClose(options, look), callback);
     },
 
     showPopupSuccess(options, callback) {
-      const look = { icon: <Checked />, iconStyle: { width: 80, height: 80 }, title: say('success') };
+      const look = { icon: <Checked />, iconStyle: { width: 80, height: 80 }, title: 'Success!' };
       PopupManager.showPopupNotify(withClose(options, look), callback);
     },
 
@@ -104,10 +104,10 @@ export function makePopups(foundation: Foundation) {
       showMessage({
         icon: <Warning />,
         iconStyle: { width: 75, height: 82 },
-        title: options.title ?? say('warning'),
-        message: say('mustLogin'),
-        titleCancel: say('cancel'),
-        titleConfirm: say('ok'),
+        title: options.title ?? appStrings.common_message_warning,
+        message: appStrings.common_must_login,
+        titleCancel: 'Cancel',
+        titleConfirm: 'OK',
         confirmColor: '#1f9c2c',
         cancelable: options.cancelable ?? false,
         callback,
@@ -115,15 +115,15 @@ export function makePopups(foundation: Foundation) {
     },
 
     showAuthenError: (message, callback) =>
-      PopupManager.showPopupError({ message, titleConfirm: say('ok'), cancelable: false }, callback),
+      PopupManager.showPopupError({ message, titleConfirm: 'OK', cancelable: false }, callback),
 
     showConnectionErrorPopup(cancelable = true) {
       hideKeyboard();
       showMessage({
         icon: <NoNetwork />,
-        title: say('error'),
-        message: say('connectionLost'),
-        titleConfirm: say('close'),
+        title: 'Error!',
+        message: appStrings.message_error_network,
+        titleConfirm: 'Close',
         cancelable,
       });
     },
@@ -131,7 +131,8 @@ export function makePopups(foundation: Foundation) {
     showConnectionError: (retry) =>
       PopupManager.showPopup(<ConnectionErrorPopup refId={REF_CONNECTION_ERROR_POPUP} cancelable={false} callback={retry} />),
 
-    showPopupUpdateApp: () => showAlert(say('updateTitle'), say('updateText'), [{ text: say('ok'), onPress: restartApp }]),
+    showPopupUpdateApp: () =>
+      showAlert(I18n.t('popup_update_app_title'), I18n.t('popup_update_app_desc'), [{ text: 'OK', onPress: restartApp }]),
 
     showBottomSheetInfo: (title, message, imageLeft, confirm, cancel) =>
       PopupManager.showBottomSheet(BottomSheetInfo, {
@@ -162,13 +163,21 @@ export function makePopups(foundation: Foundation) {
       });
     },
 
-    showBottomSheetNoticeFeedback: (title = say('thanks'), message = say('reported'), callback) =>
+    showBottomSheetNoticeFeedback: (
+      title = appStrings.feedback_feature_result_title,
+      message = appStrings.feedback_feature_message_success,
+      callback,
+    ) =>
       PopupManager.showBottomSheetNotice(
         { title, message, imageLeft: <Thanks />, imgLeftStyle: { width: 112, height: 93 } },
         callback,
       ),
 
-    showBottomSheetNoticeAddLesson: (title = say('lessonAdded'), message = say('lessonPlace'), callback) =>
+    showBottomSheetNoticeAddLesson: (
+      title = appStrings.add_lesson_success_title,
+      message = appStrings.add_lesson_success_message,
+      callback,
+    ) =>
       PopupManager.showBottomSheetNotice(
         { title, message, heightContainer: 250, imageLeft: <Notebook />, imgLeftStyle: { width: 70, height: 77 } },
         callback,
@@ -184,5 +193,9 @@ export function makePopups(foundation: Foundation) {
     clearPopup: (after) => layer?.clear(after),
   };
 
-  return { PopupManager, popupRoot: <PopupLayer ref={hold} {...{ foundation, waiting }} /> };
+  return {
+    PopupManager,
+    shortcuts: makeShortcuts(foundation, PopupManager),
+    popupRoot: <PopupLayer ref={hold} {...{ foundation, waiting }} />,
+  };
 }

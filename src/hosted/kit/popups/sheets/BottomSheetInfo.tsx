@@ -4,7 +4,6 @@ import { ScaleButton } from '@/widgets';
 import { sizeStyle } from '../../sizeStyle';
 import { usePopup } from '../shown';
 import type { SheetContentProps } from '../types';
-import { useWords } from '../words';
 import styles from './sheets.module.css';
 
 interface BottomSheetInfoProps extends SheetContentProps {
@@ -28,7 +27,6 @@ export function BottomSheetInfo({
   ...answers
 }: BottomSheetInfoProps) {
   const { foundation } = usePopup();
-  const say = useWords(foundation);
   const answer = (callback?: () => void) => () => {
     close();
     callback?.();
@@ -55,10 +53,10 @@ export function BottomSheetInfo({
       </div>
       {showButtonControl && (
         <div className={styles.controls}>
-          <ScaleButton aria-label={answers.titleCancel ?? say('cancel')} onPress={answer(answers.cancelCallback)}>
+          <ScaleButton aria-label={answers.titleCancel ?? 'Cancel'} onPress={answer(answers.cancelCallback)}>
             <X />
           </ScaleButton>
-          <ScaleButton aria-label={answers.titleConfirm ?? say('ok')} onPress={answer(answers.confirmCallback)}>
+          <ScaleButton aria-label={answers.titleConfirm ?? 'OK'} onPress={answer(answers.confirmCallback)}>
             <Check />
           </ScaleButton>
         </div>

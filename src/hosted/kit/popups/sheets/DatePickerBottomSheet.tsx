@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { ScaleButton } from '@/widgets';
-import { usePopup } from '../shown';
 import type { DateOptions, SheetContentProps } from '../types';
-import { useWords } from '../words';
 import { dayOf, fromField, limitsOf, toField } from './calendarDay';
 import styles from './DatePickerBottomSheet.module.css';
 
@@ -12,7 +10,6 @@ interface DatePickerProps extends SheetContentProps, Omit<DateOptions, 'close'> 
 
 /** Draws its own panel: the sheet around it is transparent. */
 export function DatePickerBottomSheet({ date, minDate, maxDate, callback, close }: DatePickerProps) {
-  const say = useWords(usePopup().foundation);
   const [chosen, choose] = useState(() => toField(dayOf(date)));
   const { min, max } = limitsOf(minDate, maxDate);
   const day = chosen >= min && chosen <= max ? fromField(chosen) : null;
@@ -25,19 +22,12 @@ export function DatePickerBottomSheet({ date, minDate, maxDate, callback, close 
     <div className={styles.date}>
       <span className={styles.handle} />
       <div className={styles.dateButtons}>
-        <ScaleButton onPress={() => close()}>{say('cancel')}</ScaleButton>
+        <ScaleButton onPress={() => close()}>Cancel</ScaleButton>
         <ScaleButton disabled={!day} onPress={confirm}>
-          {say('ok')}
+          OK
         </ScaleButton>
       </div>
-      <input
-        type="date"
-        aria-label={say('date')}
-        value={chosen}
-        min={min}
-        max={max}
-        onChange={({ target }) => choose(target.value)}
-      />
+      <input type="date" aria-label="Date" value={chosen} min={min} max={max} onChange={({ target }) => choose(target.value)} />
     </div>
   );
 }
