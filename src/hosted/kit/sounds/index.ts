@@ -1,0 +1,1 @@
+export { playSound, SoundManager } from './SoundManager';

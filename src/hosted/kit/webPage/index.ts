@@ -1,0 +1,1 @@
+export { type WebPage, WebViewScreen } from './WebViewScreen';

@@ -1,0 +1,14 @@
+export { AppText } from './AppText';
+export { CurvedTabBar } from './CurvedTabBar';
+export { colors } from './colors';
+export { EmptyImage } from './EmptyImage';
+export { GradientHeader } from './GradientHeader';
+export { getStyleView } from './getStyleView';
+export { HitSlopPressable } from './HitSlopPressable';
+export { LoadingIndicator } from './LoadingIndicator';
+export { PlaceholderImage } from './PlaceholderImage';
+export { PopupGradientButton } from './PopupGradientButton';
+export { SafeBottomView } from './SafeBottomView';
+export { HorizontalGradient, SearchButton } from './SearchButton';
+export { SkeletonItem, SkeletonList, TYPES_LIST } from './SkeletonList';
+export { TouchableScale } from './TouchableScale';
