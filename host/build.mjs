@@ -1,8 +1,8 @@
-// Writes both origins as static folders: dist/app and dist/content.
+// Writes both origins as static folders: dist/app and dist/content. For developers and tests the gallery is there too.
 import './fail.mjs';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { installPackages } from './install.mjs';
 
@@ -16,6 +16,7 @@ const sources = [
   'package-lock.json',
   'settings.json',
 ];
+const gallery = 'tests/gallery';
 const stamp = 'built-from';
 
 function* filesBelow(path) {
@@ -27,7 +28,7 @@ function* filesBelow(path) {
 /** Changes whenever a source file does. */
 function sourceState() {
   const hash = createHash('sha256');
-  for (const source of sources) {
+  for (const source of [...sources, gallery]) {
     for (const path of filesBelow(source)) if (!/\.test\.tsx?$/.test(path)) hash.update(path).update(readFileSync(path));
   }
   return hash.digest('hex');
@@ -48,7 +49,17 @@ function replaceBuild(made, aside) {
   }
 }
 
-export async function build(state = sourceState()) {
+/** A page of the tests, built beside the app: it shares no file with it. */
+async function buildGallery(outDir) {
+  const { build, loadConfigFromFile } = await import('vite');
+  const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' });
+  const options = { outDir, assetsDir: 'gallery', emptyOutDir: false, target: config.build.target };
+  options.rolldownOptions = { input: `${gallery}/gallery.html` };
+  await build({ ...config, configFile: false, root: gallery, publicDir: false, logLevel: 'warn', build: options });
+}
+
+/** Without the state of its sources a build is made for hosting, and `npm start` makes its own. */
+export async function build(state) {
   const { build: viteBuild } = await import('vite');
   const { buildContent } = await import('../content/build.mjs');
   // Other runs serve the last build until the new one is whole.
@@ -69,7 +80,10 @@ export async function build(state = sourceState()) {
   const { tsImport } = await import('tsx/esm/api');
   const { makeDatabaseFile } = await tsImport('../src/services/schema/makeDatabaseFile.ts', import.meta.url);
   await makeDatabaseFile(`${app}/database.db`);
-  writeFileSync(`${making}/${stamp}`, state);
+  if (state) {
+    await buildGallery(resolve(app));
+    writeFileSync(`${making}/${stamp}`, state);
+  }
   replaceBuild(making, aside);
   clear();
 }

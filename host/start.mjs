@@ -22,6 +22,9 @@ if (dev) {
     name: 'settings',
     configureServer({ middlewares }) {
       middlewares.use('/settings.json', (_, response) => response.end(JSON.stringify(readSettings(contentPort))));
+      middlewares.use('/gallery.html', (_, response) =>
+        response.writeHead(302, { Location: '/tests/gallery/gallery.html' }).end(),
+      );
     },
   };
   const watch = { ignored: ['**/dist*/**', '**/test-results/**', '**/.state/**'] };

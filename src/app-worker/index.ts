@@ -24,7 +24,7 @@ self.addEventListener('fetch', (event) => {
   const { origin, pathname } = new URL(request.url);
   if (origin !== self.location.origin) {
     if (request.destination === 'image') event.respondWith(showPicture(event));
-  } else if (request.mode === 'navigate') {
+  } else if (request.mode === 'navigate' && !isOtherPage(pathname)) {
     event.respondWith(newestOrKept('/index.html', fetch(request)));
     // A newer version is fetched whole behind the running one, for the next start without network.
     event.waitUntil(keepApp().catch(() => {}));
@@ -37,6 +37,9 @@ self.addEventListener('fetch', (event) => {
     event.respondWith(findApp(pathname).then((kept) => kept ?? fetch(request)));
   }
 });
+
+/** Pages beside the app, such as the tests' own, come as they are. */
+const isOtherPage = (pathname: string): boolean => pathname.endsWith('.html') && pathname !== '/index.html';
 
 async function newestOrKept(path: string, asked: Promise<Response>): Promise<Response> {
   const late = new Promise<void>((resolve) => setTimeout(resolve, patience));
