@@ -1,9 +1,14 @@
-import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/core';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/core';
 import { logger } from '@/platform';
 import type { RouteName, RouteParams } from './routes';
 
 type Navigator = NavigationContainerRef<ParamListBase>;
-type Action = Parameters<Navigator['dispatch']>[0];
 type Params<Name extends RouteName> = RouteParams[Name] extends undefined ? [params?: undefined] : [params: RouteParams[Name]];
 
 interface OpenScreen {
@@ -17,9 +22,11 @@ let navigator: Navigator | null = null;
 /** Undefined until the root stack has been drawn. */
 const readState = () => (navigator?.isReady() ? navigator.getRootState() : undefined);
 
-function act(action: Action): void {
-  if (navigator?.isReady()) navigator.dispatch(action);
-  else logger.warn('Navigation before the root stack exists:', (action as { type?: string }).type);
+/** Names the root stack: an opened app's own stack, which is asked first, would take the action for itself. */
+function act(action: NavigationAction): void {
+  const root = readState();
+  if (root) navigator?.dispatch({ ...action, target: root.key });
+  else logger.warn('Navigation before the root stack exists:', action.type);
 }
 
 /** The one way in which code outside a screen moves the root stack. */
