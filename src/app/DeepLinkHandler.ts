@@ -1,20 +1,12 @@
-import { AppGlobals, AppType, config, type DataApp, hostStore, NavigationService, Tab } from '@/core';
+import { AppGlobals, AppType, config, type DataApp, hostStore, NavigationService, Tab, whenThere } from '@/core';
 import { logger, sleep } from '@/platform';
-import { ApiService, isOnline, loadFactsOfApp } from '@/services';
+import { ApiService, loadFactsOfApp, whenOnline } from '@/services';
 import { openApp } from '@/viewers/launcher';
 
-const waitStep = 1000;
+/** The home screen, which may have just been drawn, chooses its first tab. */
+const homeDelay = 1000;
 /** The detail answer has come, but the screens that a link closes need a moment. */
 const openDelay = 1500;
-
-/** Asks once a second, without limit, until the answer is yes. */
-async function waitUntil(isReady: () => Promise<boolean>): Promise<void> {
-  for (;;) {
-    await sleep(waitStep);
-    const answer = await isReady().catch((error) => logger.error('Deep link, waiting:', error));
-    if (answer) return;
-  }
-}
 
 function closePreview(): void {
   if (hostStore.getState().previewComponent.isShow) AppGlobals.Ref.Previews?.OffPreview();
@@ -35,26 +27,26 @@ const readValues = <Key extends string>(query: string, keys: readonly Key[]) =>
 
 async function handleControllerAppDetail(query: string): Promise<void> {
   const { IdTheme, ...place } = readValues(query, ['IdGrade', 'IdSubject', 'IdSeries', 'IdSupplement', 'IdTheme']);
-  await waitUntil(async () => Boolean(AppGlobals.Ref.MainScreen) && (await isOnline()));
+  const [home] = await Promise.all([whenThere('MainScreen'), sleep(homeDelay)]);
+  await whenOnline();
   NavigationService.popToTop();
   closePreview();
   AppGlobals.Ref.Filter?.Hide();
   // The store opens the page as it does for a notice of a new app.
   const notice = { ...place, TypeReference: 3, IdReference: IdTheme ?? undefined, Id: IdTheme ?? 0 };
-  await AppGlobals.Ref.MainScreen?.changeTab(Tab.Store, 'NOTIFICATION', notice, true);
+  await home.changeTab(Tab.Store, 'NOTIFICATION', notice, true);
 }
 
 async function handleControllerAppStore(query: string): Promise<void> {
   const { Grade, Subject, Series, Supplement } = readValues(query, ['Grade', 'Subject', 'Series', 'Supplement']);
-  const home = AppGlobals.Ref.PelorinMainSc;
-  if (!home) throw new Error('The home screen is not there yet.');
+  const home = await whenThere('PelorinMainSc');
   NavigationService.popToTop();
   closePreview();
   await home.GoToSeries(Grade ?? 0, Subject ?? 0, Series ?? 0, Supplement ?? 0);
 }
 
 async function handleControllerVideoLesson(query: string): Promise<void> {
-  if (!(await isOnline())) await waitUntil(isOnline);
+  await whenOnline();
   const keys = ['IdGrade', 'IdSubject', 'IdSeries', 'IdSupplement', 'IdThemeApp', 'idThemeServer', 'IdVideoLesson'] as const;
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdThemeApp, idThemeServer, IdVideoLesson } = readValues(query, keys);
   if (IdThemeApp === null) return;

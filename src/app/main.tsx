@@ -1,3 +1,4 @@
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { applySettings, busy, chooseLanguage, hostStore } from '@/core';
 import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
@@ -31,7 +32,7 @@ async function start() {
   // First what the user sees at once: the tab bar and the busy card, which stays until the first tab is ready.
   const root = createRoot(document.getElementById('root') as HTMLElement);
   chooseLanguage();
-  busy();
+  const rest = busy();
   root.render(<App />);
 
   // Then everything else, side by side. The services read the settings when they are loaded.
@@ -42,11 +43,15 @@ async function start() {
   await readSettings();
   const { Screens } = await import('./Screens');
   await isDeviceReady;
-  root.render(
-    <App>
-      <Screens />
-    </App>,
+  // The home screen shows a busy card of its own from its first drawing on.
+  flushSync(() =>
+    root.render(
+      <App>
+        <Screens />
+      </App>,
+    ),
   );
+  rest();
   await firstTabIsReady();
   keepForOffline().catch((error) => logger.warn('Service worker:', error));
 }

@@ -1,5 +1,5 @@
 import { device, push } from '@/platform';
-import type { ScreenRegistry } from './Ref';
+import { registry } from './registry';
 import type { DataApp } from './types';
 import type { LanguageCode } from './UIStrings';
 
@@ -25,8 +25,7 @@ type Release = (() => void) | null;
 /** What lives once for the whole process. Nothing of it is stored. */
 export const AppGlobals = {
   config: {} as OpenedApp,
-  /** Screens and dialogs that others call by name, while they are mounted. */
-  Ref: {} as ScreenRegistry,
+  Ref: registry,
   /** The store's slice `language` holds the same. */
   Language: 1 as LanguageCode,
   HasNotch: undefined as boolean | undefined,
@@ -41,8 +40,3 @@ export const AppGlobals = {
     if (device.system === 'ios') push.setBadge(count);
   },
 };
-
-/** Clears a key of the registry, if `screen` still holds it. */
-export function leaveRegistry<Key extends keyof ScreenRegistry>(key: Key, screen: ScreenRegistry[Key]): void {
-  if (AppGlobals.Ref[key] === screen) AppGlobals.Ref[key] = null;
-}

@@ -2,38 +2,55 @@ import { AppGlobals } from './AppGlobals';
 import { hostActions, hostStore } from './store';
 import { type TextKey, UIStrings } from './UIStrings';
 
-/**
- * Shows the busy card. Whoever calls it calls `rest` on every way out, or hands the card on to a screen that does;
- * `whileBusy` takes it away by itself.
- */
-export function busy(text: TextKey = 'Please_wait'): void {
-  hostActions.messageLoading(UIStrings[text][AppGlobals.Language]);
-  hostActions.showLoading(true);
-}
-
-export const rest = (): void => {
-  hostActions.showLoading(false);
-};
-
-/** A card covers the screen: what lies below takes no press of Back. */
-export function isBusy(): boolean {
-  const { loading, loadingDownload } = hostStore.getState();
-  return loading.isShow || loadingDownload.isShow;
-}
-
 const cards = {
   busy: { show: hostActions.showLoading, say: hostActions.messageLoading },
   download: { show: hostActions.showLoadingDownload, say: hostActions.messageLoadingDownload },
 };
 
-/** Covers the screen with the busy card, or with the download card, until the work has ended in one way or another. */
-export async function whileBusy<Result>(work: () => Promise<Result>, card: keyof typeof cards = 'busy'): Promise<Result> {
-  const { show, say } = cards[card];
-  say(UIStrings.Please_wait[AppGlobals.Language]);
-  show(true);
+type Card = keyof typeof cards;
+
+/** What keeps the user waiting at this moment. The card names the newest. */
+let works: { card: Card; text: TextKey }[] = [];
+
+function draw(card: Card): void {
+  const newest = works.findLast((work) => work.card === card);
+  if (newest) cards[card].say(UIStrings[newest.text][AppGlobals.Language]);
+  cards[card].show(Boolean(newest));
+}
+
+/**
+ * Covers the screen with the busy card, or with the download card, until the answer is called. Other work that ends
+ * meanwhile leaves the card. For work that may be given up before it has ended, `whileBusy` does for all other.
+ */
+export function busy(text: TextKey = 'Please_wait', card: Card = 'busy'): () => void {
+  const work = { card, text };
+  works.push(work);
+  draw(card);
+  return () => {
+    works = works.filter((other) => other !== work);
+    draw(card);
+  };
+}
+
+/** Covers the screen until the work has ended in one way or another. */
+export async function whileBusy<Result>(work: () => Promise<Result>, card?: Card): Promise<Result> {
+  const rest = busy('Please_wait', card);
   try {
     return await work();
   } finally {
-    show(false);
+    rest();
   }
+}
+
+/** Takes every card away, such as from a broken screen, where they would cover the way out. */
+export function uncover(): void {
+  works = [];
+  draw('busy');
+  draw('download');
+}
+
+/** A card covers the screen: what lies below takes no press of Back. */
+export function isBusy(): boolean {
+  const { loading, loadingDownload } = hostStore.getState();
+  return loading.isShow || loadingDownload.isShow;
 }

@@ -1,10 +1,11 @@
 /** What every folder above the device uses: the store, the shared types, the registry of screens, routes, texts and the busy card. */
-export { AppGlobals, leaveRegistry, type OpenedApp } from './AppGlobals';
-export { busy, isBusy, rest, whileBusy } from './busy';
+export { AppGlobals, type OpenedApp } from './AppGlobals';
+export { busy, isBusy, uncover, whileBusy } from './busy';
 export { applySettings, config, ListAppNoLoad, type Settings } from './config';
 export { describeError } from './describeError';
 export { NavigationService } from './NavigationService';
 export type * from './Ref';
+export { leaveRegistry, whenThere } from './registry';
 export * from './routes';
 export { chooseLanguage, setLanguage } from './setLanguage';
 export * from './store';

@@ -1,5 +1,5 @@
 import { config } from '@/core';
-import { device, logger, type NetworkState, network } from '@/platform';
+import { device, logger, type NetworkState, network, sleep } from '@/platform';
 
 type Listener = (state: NetworkState) => void;
 
@@ -98,3 +98,9 @@ export const NetworkStatus = {
 };
 
 export const isOnline = async (): Promise<boolean> => isUsable(await NetworkStatus.getNetInfoCustom());
+
+/** Asks once a second, without limit, until there is network. */
+export async function whenOnline(): Promise<void> {
+  const look = () => isOnline().catch((error) => logger.error('Waiting for the network:', error));
+  while (!(await look())) await sleep(1000);
+}

@@ -1,15 +1,23 @@
 /** Work that may be started again before it has ended: only what its newest run brings counts. */
 export class Runs {
   private newest = 0;
+  private giveUp = () => {};
 
-  /** Begins a run. Asked later, the answer tells whether another has begun since, or whether all were dropped. */
-  begin(): () => boolean {
-    const run = ++this.newest;
+  /**
+   * Begins a run. Asked later, the answer tells whether another has begun since, or whether all were dropped;
+   * `giveUp` is called at that moment, such as to take the run's busy card away.
+   */
+  begin(giveUp = () => {}): () => boolean {
+    this.drop();
+    this.giveUp = giveUp;
+    const run = this.newest;
     return () => run !== this.newest;
   }
 
   /** Makes what still runs old, such as when the screen is left. */
   drop(): void {
     this.newest++;
+    this.giveUp();
+    this.giveUp = () => {};
   }
 }

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { AppGlobals, hostActions, NavigationService, UIStrings } from '@/core';
+import { AppGlobals, NavigationService, UIStrings, uncover } from '@/core';
 import { restartApp } from '@/platform';
 import { NoticePage } from './NoticePage';
 
@@ -20,9 +20,7 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
 
   override componentDidCatch(error: unknown) {
     this.props.onError(error);
-    // Nobody is left to take away what the screen had put over it.
-    hostActions.showLoading(false);
-    hostActions.showLoadingDownload(false);
+    uncover();
   }
 
   leave = () => {

@@ -10,12 +10,12 @@ import {
   hostActions,
   leaveRegistry,
   NavigationService,
-  rest,
   type StoreApp,
   Tab,
   tellText,
   tellUser,
   UIStrings,
+  whileBusy,
 } from '@/core';
 import { addBackHandler, keepStorage, logger, Popup, removeBackHandler, share } from '@/platform';
 import { chatTitle, SupportOnline } from '@/screens/chat';
@@ -93,8 +93,8 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   }
 
   async Show(app: DataApp): Promise<void> {
-    const isOld = this.visits.begin();
-    hostActions.showLoading(true);
+    const rest = busy();
+    const isOld = this.visits.begin(rest);
     addBackHandler(this.handleBackButtonClickAppDetail);
     AppGlobals.config.IsShowAppDetail = true;
     AppGlobals.Ref.AppStore?.setOpacityMainView(0);
@@ -129,10 +129,11 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
         };
       });
       hostActions.updateNotchTopBarColor(app.BgColorFromSearch || this.props.ColorBg);
-      rest();
     } catch (error) {
       logger.error('Error in function AppDetail.Show:', error);
       if (!isOld()) this.fail();
+    } finally {
+      rest();
     }
   }
 
@@ -161,7 +162,6 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     if (this.state.isShowReview) {
       this.restoreTopBar();
       this.setState({ isShowReview: false });
-      rest();
     } else this.close();
   }
 
@@ -179,7 +179,6 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     AppGlobals.config.IsShowAppDetail = false;
     hostActions.updateAppDetail(null);
     this.setState({ isShow: false, ...nothingOpen });
-    rest();
     // A link may have opened the page before a series was ever chosen: the filter asks now.
     if (store && !store.DataSeriesHistory) void AppGlobals.Ref.Filter?.load(Tab.Store);
   }
@@ -197,7 +196,6 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   };
 
   onPressSuggestion = (suggestion: StoreApp): void => {
-    busy();
     const dataApp: DataApp = { ...this.DataApp, ...suggestion };
     const store = AppGlobals.Ref.AppStore;
     if (store) store.dataApp = dataApp;
@@ -209,11 +207,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const app = this.DataApp;
     if (!app || !detail) return;
     try {
-      busy();
-      const isOnline = await requireNetwork('Warning', 'Warning_Offline');
-      // Before the app opens, which may show the card again.
-      rest();
-      if (!isOnline) return;
+      if (!(await whileBusy(() => requireNetwork('Warning', 'Warning_Offline')))) return;
       void LogUserActivity.addLogActivity(
         { IdSeries: app.IdSeries, IdBook: app.Id, IdSupplement: app.IdSupplement },
         LogScreen.OpenedApp,
@@ -221,18 +215,17 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
       await openApp({ ...app, ...detail, IdBook: app.Id }, { ignored: [AppType.Class], saysComingSoon: 'hosted' });
     } catch (error) {
       logger.error('error in onPressReadNow: ', error);
-      rest();
     }
   };
 
   addToMyApp = async (): Promise<void> => {
     const app = this.DataApp;
     if (!app) return tellUser('No_data');
-    busy();
-    if (!(await requireNetwork())) return rest();
+    if (!(await whileBusy(() => requireNetwork()))) return;
 
-    const isOld = this.visits.begin();
-    const isAdded = await addToLibrary(app);
+    const rest = busy();
+    const isOld = this.visits.begin(rest);
+    const isAdded = await addToLibrary(app).finally(rest);
     // From now on there is work to lose.
     if (isAdded) void keepStorage();
     // The page that loads again knows whether the app is in the library now.

@@ -1,13 +1,11 @@
 import { ChevronRight, Languages } from 'lucide-react';
-import { useEffect } from 'react';
-import { AppGlobals, ArrayLanguage, rest, UIStrings, useLanguage } from '@/core';
+import { AppGlobals, ArrayLanguage, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
 import styles from './MePage.module.css';
 
 /** The tab "Me", with the one setting that everybody needs. */
 export function MePage({ valuePaddingTop }: { valuePaddingTop: number }) {
   const language = useLanguage();
-  useEffect(rest, []);
   const current = ArrayLanguage.find(({ code }) => code === language);
   return (
     <main className={styles.page} style={{ paddingTop: valuePaddingTop }}>

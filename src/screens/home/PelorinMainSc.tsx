@@ -11,7 +11,6 @@ import {
   type Insets,
   NavigationService,
   type NotificationPayload,
-  rest,
   Tab,
   type TypeScreen,
   tellText,
@@ -36,7 +35,17 @@ import {
 import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, MyApp } from '@/screens/store';
-import { ApiService, checkTable, helper, isOnline, LogUserActivity, loadFacts, NetworkStatus, requireNetwork } from '@/services';
+import {
+  ApiService,
+  checkTable,
+  helper,
+  isOnline,
+  LogUserActivity,
+  loadFacts,
+  NetworkStatus,
+  Runs,
+  requireNetwork,
+} from '@/services';
 import { ScreenBoundary } from '@/widgets';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
@@ -80,6 +89,8 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   Path: string | undefined;
   private firstTabIndex: TypeScreen = Tab.Store;
   private releaseHeight: (() => void) | undefined;
+  /** The newest link or message doesn't wait under the busy card of an earlier one. */
+  private readonly switches = new Runs();
 
   constructor(props: ConnectedProps<typeof connector>) {
     super(props);
@@ -89,8 +100,8 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
 
   override async componentDidMount(): Promise<void> {
     this.releaseHeight = upright.subscribe(() => this.forceUpdate());
+    const rest = busy();
     try {
-      busy();
       AppGlobals.config.IsOnlineGame = true;
       // Everything below reads or writes tables that a first start has yet to make.
       const [online, server] = await Promise.all([isOnline(), localServer.start(), checkTable()]);
@@ -112,6 +123,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       logger.error('Start of the home screen:', error);
     }
     await this.initFirstTab();
+    rest();
   }
 
   override componentWillUnmount(): void {
@@ -132,9 +144,8 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   };
 
   private async initFirstTab(): Promise<void> {
-    busy();
     this.firstTabIndex = (await isOnline().catch(() => false)) ? Tab.Store : Tab.Library;
-    this.setState({ currentTabIndex: this.firstTabIndex, doneDidMount: true });
+    await this.showTab({ currentTabIndex: this.firstTabIndex, doneDidMount: true });
   }
 
   private readonly listenerNetInfo = ({ isConnected }: NetworkState): void => {
@@ -143,20 +154,27 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
 
   changeTab: HomeShellRef['changeTab'] = async (index, route = null, data = null, force = false, retry = null) => {
     if (index === this.state.currentTabIndex && !force) return;
+    const rest = busy();
+    this.switches.begin(rest);
     try {
-      busy();
       for (let tries = retry ?? mostRetries; tries < mostRetries && !(await isOnline()); tries++) await sleep(retryAfter);
-      if (!(await requireNetwork())) return rest();
+      if (!(await requireNetwork())) return;
 
-      this.changeTabCustom(index);
+      await this.showTab({ currentTabIndex: index });
       if (index === Tab.Store || index === Tab.Library) AppGlobals.Ref.Filter?.Hide();
-      if (index === Tab.Chat) rest();
       if (data && route === 'NOTIFICATION') await showNoticedApp(data as NotificationPayload);
       if (data && route === 'MYAPPTAB') await showLibraryApp(data as DataApp);
     } catch (error) {
       logger.error('Error in function PelorinMainSc.changeTab: ', error);
+    } finally {
+      rest();
     }
   };
+
+  /** Ends when the tab is drawn: from then on it says by itself that it is busy. */
+  private showTab(state: Partial<State>): Promise<void> {
+    return new Promise((resolve) => this.setState(state as State, resolve));
+  }
 
   changeTabCustom = (index: number): void => this.setState({ currentTabIndex: index });
 
@@ -168,7 +186,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     const answer = await ApiService.SetSeriesUsageHistory(Tab.Store, subject, grade || 0, series || 0, supplement || 0);
     if (answer?.code !== 1) return tellText('Đã có lỗi xãy ra! Vui lòng thử lại!');
     await this.changeTab(Tab.Store, null, null, true);
-    // The page hides the busy card, which the store needs while it loads.
     AppGlobals.Ref.AppDetail?.close();
     AppGlobals.Ref.AppStore?.onRefreshFilter();
     AppGlobals.Ref.Filter?.Hide();

@@ -1,11 +1,10 @@
-import { AppGlobals, type DataApp, type NotificationPayload } from '@/core';
+import { type DataApp, type NotificationPayload, whenThere } from '@/core';
 import { sleep } from '@/platform';
 import { ApiService } from '@/services';
 import { subjectOf } from './notifications/noticeCategories';
 
 /** Pages of apps that open in the store tab, right after the switch to it. */
 
-const waitStep = 1000;
 /** The store tab loads its own lists before it can show a page above them. */
 const libraryDelay = 1500;
 
@@ -26,13 +25,14 @@ export async function showLibraryApp(suggestion: DataApp): Promise<void> {
   if (shortcut?.code !== 1) return;
   await showPage({ ...suggestion, IdSupplement: shortcut.data.IdSupplement });
   // Blank until the new page has loaded.
-  const page = AppGlobals.Ref.AppDetail;
-  page?.setState({ isRenderAppdetail: false, refresh: !page.state.refresh });
+  const page = await whenThere('AppDetail');
+  page.setState({ isRenderAppdetail: false, refresh: !page.state.refresh });
 }
 
 /** Waits for the store tab and the detail page, which may still be on their way. */
 async function showPage(app: DataApp): Promise<void> {
-  while (!AppGlobals.Ref.AppStore || !AppGlobals.Ref.AppDetail) await sleep(waitStep);
-  AppGlobals.Ref.AppStore.dataApp = app;
-  void AppGlobals.Ref.AppStore.showDetail(app);
+  await whenThere('AppDetail');
+  const store = await whenThere('AppStore');
+  store.dataApp = app;
+  void store.showDetail(app);
 }

@@ -6,15 +6,14 @@ import {
   type NotificationPayload,
   Tab,
   tellUser,
+  whenThere,
 } from '@/core';
-import { keyValue, logger, playOnce, push, sleep } from '@/platform';
-import { ApiService, isOnline } from '@/services';
+import { keyValue, logger, playOnce, push } from '@/platform';
+import { ApiService, whenOnline } from '@/services';
 import { openClass, prepareStore } from './notifications/destinations';
 import { subjectOf } from './notifications/noticeCategories';
 
 type PushData = Record<string, string>;
-
-const waitStep = 1000;
 
 const numberFields = ['Id', 'IdNotification', 'TypeReference', 'IdReference', 'IdGrade', 'IdSubject', 'IdSeries'];
 
@@ -63,14 +62,14 @@ async function handleNotification(data: PushData, isForeground = false, isOpened
 async function askApproval(request: LoginApprovalRequest): Promise<void> {
   const account = keyValue.get('IdAccount');
   if (!account || (request.idacc && String(request.idacc) !== account)) return;
-  while (!AppGlobals.Ref.DialogConformLogin) await sleep(waitStep);
+  const dialog = await whenThere('DialogConformLogin');
   void playStar();
-  AppGlobals.Ref.DialogConformLogin.show(request);
+  dialog.show(request);
 }
 
 /** Opens what a push message refers to, once the device is online. */
 async function handleEventNotification(payload: NotificationPayload): Promise<void> {
-  while (!(await isOnline())) await sleep(waitStep);
+  await whenOnline();
   const answer = await ApiService.UpdateNotificationWatch(payload.Id);
   if (answer?.code !== 1) return tellUser('ErrorInProcessing');
 

@@ -1,15 +1,14 @@
 import { Component } from 'react';
 import {
   AppGlobals,
-  busy,
   hostActions,
   hostStore,
   isBusy,
   leaveRegistry,
   NavigationService,
-  rest,
   type ScreenProps,
   tellUser,
+  whileBusy,
 } from '@/core';
 import { addBackHandler, device, logger } from '@/platform';
 import { ApiService, briefly, DatabaseService, isOnline, type Owner, type Row } from '@/services';
@@ -63,21 +62,21 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
     AppGlobals.Ref.RatingApp = this;
     this.releaseBack = addBackHandler(this.handleBackButtonClickRatingApp);
     hostActions.updateNotchTopBarColor('rgba(255,255,255,0.2)');
-    busy();
     try {
-      if (await isOnline()) await ApiService.GetReviewTitle();
-      this.setState({ reasons: await DatabaseService.GetDataByQuery<Reason>('SELECT * FROM ReviewTitle ORDER BY Id') });
-      const [user] = await DatabaseService.GetDataByQuery<Row<'GeneralInfo'>>('SELECT * FROM GeneralInfo LIMIT 1');
-      if (user?.IdAccount) {
-        this.owner = { IdAccount: String(user.IdAccount), IdDevice: null };
-        this.setState({ hasAccount: true });
-        this.change({ FullName: user.FullName ?? '' });
-      }
+      await whileBusy(() => this.load());
     } catch (error) {
       logger.error('Error in function RatingApp.componentDidmount: ', error);
-    } finally {
-      rest();
     }
+  }
+
+  private async load(): Promise<void> {
+    if (await isOnline()) await ApiService.GetReviewTitle();
+    this.setState({ reasons: await DatabaseService.GetDataByQuery<Reason>('SELECT * FROM ReviewTitle ORDER BY Id') });
+    const [user] = await DatabaseService.GetDataByQuery<Row<'GeneralInfo'>>('SELECT * FROM GeneralInfo LIMIT 1');
+    if (!user?.IdAccount) return;
+    this.owner = { IdAccount: String(user.IdAccount), IdDevice: null };
+    this.setState({ hasAccount: true });
+    this.change({ FullName: user.FullName ?? '' });
   }
 
   componentWillUnmount(): void {
@@ -113,15 +112,14 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
     const { owner } = this;
     if (!Score) return tellUser('pleaseChooseNumberOfStar');
     if (!owner.IdAccount && !FullName.trim()) return tellUser('PleaseEnterYourName');
-    busy();
     try {
-      await saveRating(this.app.IdBook, owner, { Score, FullName, Title, Description });
-      if (await isOnline()) await briefly(ApiService.GetDataThemeLog().then(() => this.UpdateReduxAppDetail()));
+      await whileBusy(async () => {
+        await saveRating(this.app.IdBook, owner, { Score, FullName, Title, Description });
+        if (await isOnline()) await briefly(ApiService.GetDataThemeLog().then(() => this.UpdateReduxAppDetail()));
+      });
       this.setState({ screen: 'DIALOG' });
     } catch (error) {
       logger.error('Error in function RatingApp.onPressVote: ', error);
-    } finally {
-      rest();
     }
   };
 

@@ -13,7 +13,6 @@ import {
   hostStore,
   leaveRegistry,
   plainColors,
-  rest,
   type StoreApp,
   type StoreCategory,
   Tab,
@@ -86,6 +85,9 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   /** What an earlier load, or an earlier wish to see an app, still brings is dropped. */
   private readonly loads = new Runs();
   private readonly wishes = new Runs();
+  private isLoading = false;
+  private isCovered = false;
+  private rest = () => {};
 
   get refSearchTab() {
     return { isShow: this.state.isSearching };
@@ -100,6 +102,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   componentWillUnmount(): void {
     this.loads.drop();
     this.wishes.drop();
+    this.isLoading = false;
+    this.drawCard();
     leaveRegistry('AppStore', this);
     removeBackHandler(this.handleBack);
     hostActions.updateSuggestionAppstore(null);
@@ -110,10 +114,18 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     void this.refresh();
   }
 
+  /** The busy card stands while the tab loads, unless an app's page covers it, which can be used meanwhile. */
+  private drawCard(): void {
+    const earlier = this.rest;
+    this.rest = this.isLoading && !this.isCovered ? busy() : () => {};
+    earlier();
+  }
+
   private readonly refresh = async (): Promise<void> => {
     const isOld = this.loads.begin();
+    this.isLoading = true;
+    this.drawCard();
     hostActions.updateNotchTopBarColor('white');
-    busy();
     try {
       this.IsNetwork = await isOnline();
       if (isOld()) return;
@@ -133,7 +145,10 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       logger.error('Error in ComponentDidmount AppStore: ', error);
       if (!isOld()) this.setState({ doneDidMount: true });
     } finally {
-      if (!isOld()) rest();
+      if (!isOld()) {
+        this.isLoading = false;
+        this.drawCard();
+      }
     }
   };
 
@@ -168,23 +183,23 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
 
   setOpacityMainView(opacity: number): void {
     this.setState({ opacity });
+    this.isCovered = opacity === 0;
+    this.drawCard();
   }
 
   /** Opens the detail page with the record that `prepare` makes, unless another app was asked for meanwhile. */
   private async show(prepare: () => Promise<DataApp>): Promise<void> {
-    const isOld = this.wishes.begin();
-    busy();
+    const rest = busy();
+    const isOld = this.wishes.begin(rest);
     try {
-      if (!(await requireNetwork())) return rest();
+      if (!(await requireNetwork())) return;
       const dataApp = await prepare();
       if (isOld()) return;
-      const detail = AppGlobals.Ref.AppDetail;
-      if (!detail) return rest();
       this.dataApp = dataApp;
-      // The page hides the busy card when it has loaded.
-      await detail.Show(dataApp);
+      void AppGlobals.Ref.AppDetail?.Show(dataApp);
     } catch (error) {
       logger.error('Error in function AppStore.showDetail: ', error);
+    } finally {
       rest();
     }
   }

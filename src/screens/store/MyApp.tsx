@@ -14,9 +14,9 @@ import {
   leaveRegistry,
   type MyAppTabRef,
   plainColors,
-  rest,
   type StoreApp,
   Tab,
+  whileBusy,
 } from '@/core';
 import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService, briefly, isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork } from '@/services';
@@ -91,22 +91,26 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   }
 
   private async load(): Promise<void> {
-    const isOld = this.loads.begin();
+    let rest = busy();
+    const isOld = this.loads.begin(() => rest());
     hostActions.updateNotchTopBarColor('white');
     hostActions.updateSeriesColorBg(libraryGround);
     AppGlobals.FlagLoading.LoadingMyApp = true;
-    busy();
     try {
       const hasNetwork = await isOnline();
       if (isOld()) return;
-      if (hasNetwork) await this.synchronise(isOld);
-      else {
+      if (hasNetwork) {
+        rest();
+        rest = busy('SyncData');
+        await this.synchronise(isOld);
+        rest();
+        if (!isOld()) rest = busy();
+      } else {
         this.DataSeriesHistory = (await readPosition(Tab.Library, false)) ?? null;
         if (this.DataSeriesHistory) await this.takeKeptLook(this.DataSeriesHistory);
       }
       if (isOld()) return;
 
-      busy();
       await this.GetListAppCategory();
       const suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : [];
       if (isOld()) return;
@@ -126,7 +130,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
   /** Sends what was done without network, and fetches the library as the server has it. */
   private async synchronise(isOld: () => boolean): Promise<void> {
-    busy('SyncData');
     const sending = Promise.all([ApiService.SendAllScores(), ApiService.GetDataThemeLog()]);
     // The server counts the percents: those of work that it takes late are asked for again.
     await briefly(sending, () => isOld() || this.GetListAppCategory());
@@ -165,16 +168,13 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   }
 
   private readonly onClickApp = async (app: LibraryApp): Promise<void> => {
-    busy();
     try {
-      if (!(await requireNetwork())) return rest();
-      const dataApp = await this.completeRecord(app);
+      const dataApp = await whileBusy(async () => (await requireNetwork()) && this.completeRecord(app));
+      if (!dataApp) return;
       this.dataApp = dataApp;
-      rest();
       await openApp(dataApp);
     } catch (error) {
       logger.error('Error in function MyApp.onclickApp:', error);
-      rest();
       showAlert('', 'error onClickApp');
     }
   };
@@ -201,16 +201,14 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   /** Suggested apps are not owned yet: the store shows them. */
   private readonly onClickAppSuggestion = async (app: StoreApp): Promise<void> => {
     AppGlobals.FlagLoading.LoadingMyApp = true;
-    busy();
     try {
-      if (!(await requireNetwork())) return rest();
+      if (!(await whileBusy(() => requireNetwork()))) return;
       const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
       const place = { IdGrade, IdSubject, IdSeries: app.IdSupplement ? null : IdSeries, NameGrade: '', NameSubject: '' };
       this.dataApp = { ...app, ...place };
       await this.props.changeTab(Tab.Store, 'MYAPPTAB', this.dataApp);
     } catch (error) {
       logger.error('Error in MyApp.onClickAppSuggestion: ', error);
-      rest();
     } finally {
       AppGlobals.FlagLoading.LoadingMyApp = false;
     }

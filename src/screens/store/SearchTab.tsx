@@ -1,6 +1,6 @@
 import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
-import { busy, hostActions, hostStore, isBusy, rest, type StoreApp, translateName, UIStrings, useLanguage } from '@/core';
+import { hostActions, hostStore, isBusy, type StoreApp, translateName, UIStrings, useLanguage, whileBusy } from '@/core';
 import { Mascot } from '@/img';
 import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService, requireNetwork } from '@/services';
@@ -52,21 +52,20 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
     lastResults = apps;
     setResults(apps);
   };
-  const getAppWithSearch = async (text: string) => {
-    busy();
-    if (!(await requireNetwork('Warning', 'Warning_Offline')) || !text) return rest();
-    setCountTimeSearch((count) => count + 1);
-    show([]);
-    try {
-      const answer = await ApiService.GetAppForSearchKey(text);
-      show(answer?.code === 1 ? (answer.data ?? []).filter(isListed) : []);
-    } catch (error) {
-      logger.error('Error in function getAppWithSearch: ', error);
-    }
-    setHistorySearch((history) => [...history, text]);
-    setHistoryShown(false);
-    rest();
-  };
+  const getAppWithSearch = (text: string) =>
+    whileBusy(async () => {
+      if (!(await requireNetwork('Warning', 'Warning_Offline')) || !text) return;
+      setCountTimeSearch((count) => count + 1);
+      show([]);
+      try {
+        const answer = await ApiService.GetAppForSearchKey(text);
+        show(answer?.code === 1 ? (answer.data ?? []).filter(isListed) : []);
+      } catch (error) {
+        logger.error('Error in function getAppWithSearch: ', error);
+      }
+      setHistorySearch((history) => [...history, text]);
+      setHistoryShown(false);
+    });
 
   /** A touch beside the field takes the keyboard away, also where browsers leave it to the page. */
   const hideKeyboard = ({ target }: SyntheticEvent) => {

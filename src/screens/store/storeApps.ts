@@ -1,4 +1,4 @@
-import { AppType, type BannerDetail, busy, type DataApp, rest, type StoreApp } from '@/core';
+import { AppType, type BannerDetail, type DataApp, type StoreApp, whileBusy } from '@/core';
 import { logger } from '@/platform';
 import { ApiService, loadFactsOfApp } from '@/services';
 import { openApp } from '@/viewers/launcher';
@@ -29,13 +29,10 @@ async function loadBannerApp(id: number): Promise<DataApp | null> {
 /** Opens the app of a banner. Classes are left alone: they belong to those who hold them. */
 export async function openBanner({ IdThemeApp }: BannerDetail): Promise<void> {
   if (!IdThemeApp) return;
-  busy();
   try {
-    const app = await loadBannerApp(IdThemeApp);
-    rest();
+    const app = await whileBusy(() => loadBannerApp(IdThemeApp));
     if (app) await openApp(app, { ignored: [AppType.Classes, AppType.Class], saysComingSoon: 'never' });
   } catch (error) {
     logger.error('Error in function openBanner: ', error);
-    rest();
   }
 }

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import {
-  busy,
   type HomeShellRef,
   hostActions,
   hostStore,
@@ -8,11 +7,11 @@ import {
   NavigationService,
   type NotificationCategory,
   type NotificationPayload,
-  rest,
   tellUser,
   UIStrings,
   useHost,
   useLanguage,
+  whileBusy,
 } from '@/core';
 import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService, requireNetwork } from '@/services';
@@ -51,11 +50,11 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
   const start = async () => {
     lockPortrait();
     try {
-      if (await requireNetwork('Warning')) await load();
+      await whileBusy(async () => {
+        if (await requireNetwork('Warning')) await load();
+      });
     } catch (error) {
       logger.error('Error componentDidMount', error);
-    } finally {
-      rest();
     }
   };
 
@@ -78,32 +77,31 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
   };
   useBackHandler(stepBack, { isOn: showActivity !== 'DEFAULT' });
 
-  const showListNotification = async (category: NotificationCategory) => {
-    setActivity('OPENING');
-    let next: Activity = 'DEFAULT';
-    try {
-      busy();
-      const online = await requireNetwork('Warning');
-      if (!notices.current) {
-        if (online) tellUser('Check_Network');
-        return;
+  const showListNotification = (category: NotificationCategory) =>
+    whileBusy(async () => {
+      setActivity('OPENING');
+      let next: Activity = 'DEFAULT';
+      try {
+        const online = await requireNetwork('Warning');
+        if (!notices.current) {
+          if (online) tellUser('Check_Network');
+          return;
+        }
+        // Taken before the server marks them as seen.
+        const opened = noticesOf(category, notices.current);
+        if (online) {
+          await ApiService.UpdateLoadedNotifications(kindsOf(category));
+          await load();
+        }
+        if (opened.length === 0) return tellUser('NoNotifyInCategoty');
+        hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
+        next = 'SHOW_LISTNOTI';
+      } catch (error) {
+        logger.error('Error in function Notification.showListNotification: ', error);
+      } finally {
+        setActivity(next);
       }
-      // Taken before the server marks them as seen.
-      const opened = noticesOf(category, notices.current);
-      if (online) {
-        await ApiService.UpdateLoadedNotifications(kindsOf(category));
-        await load();
-      }
-      if (opened.length === 0) return tellUser('NoNotifyInCategoty');
-      hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
-      next = 'SHOW_LISTNOTI';
-    } catch (error) {
-      logger.error('Error in function Notification.showListNotification: ', error);
-    } finally {
-      setActivity(next);
-      rest();
-    }
-  };
+    });
 
   const isListShown = showActivity === 'SHOW_LISTNOTI';
   const headerHeight = 0.15 * height;

@@ -1,4 +1,4 @@
-import { busy, type HomeShellRef, type NotificationPayload, rest, Tab, type ThemeShortcut, tellText, tellUser } from '@/core';
+import { type HomeShellRef, type NotificationPayload, Tab, type ThemeShortcut, tellText, tellUser, whileBusy } from '@/core';
 import { logger } from '@/platform';
 import { ApiService, DatabaseService, LogScreen, LogUserActivity, type NotificationRouting, requireNetwork } from '@/services';
 import { openApp } from '@/viewers/launcher';
@@ -17,23 +17,24 @@ export interface NoticeTab {
 
 /** Opens what a listed notice refers to. Notices that lead nowhere leave the user on the tab, which loads again. */
 export async function clickReadNoti(item: NotificationPayload | null | undefined, tab: NoticeTab): Promise<void> {
-  busy();
   try {
-    if (!(await requireNetwork()) || !item) return;
-    const answer = await ApiService.UpdateNotificationWatch(item.Id);
-    if (!answer?.code) return tellUser('ErrorInProcessing');
-
-    const isFirstTime = answer.code === 1;
-    if (isFirstTime || answer.code === 2) {
-      tab.markWatched(({ Id, IdNotification }) => IdNotification === item.IdNotification && (isFirstTime || Id === item.Id));
-    }
-    if (isFirstTime && (await follow(item, answer.data ?? {}, tab))) return;
-    await tab.reload();
+    await whileBusy(() => open(item, tab));
   } catch (error) {
     logger.error('Error in function Notification.clickReadNoti: ', error);
-  } finally {
-    rest();
   }
+}
+
+async function open(item: NotificationPayload | null | undefined, tab: NoticeTab): Promise<void> {
+  if (!(await requireNetwork()) || !item) return;
+  const answer = await ApiService.UpdateNotificationWatch(item.Id);
+  if (!answer?.code) return tellUser('ErrorInProcessing');
+
+  const isFirstTime = answer.code === 1;
+  if (isFirstTime || answer.code === 2) {
+    tab.markWatched(({ Id, IdNotification }) => IdNotification === item.IdNotification && (isFirstTime || Id === item.Id));
+  }
+  if (isFirstTime && (await follow(item, answer.data ?? {}, tab))) return;
+  await tab.reload();
 }
 
 /** Goes where the notice leads; false for the kinds that lead nowhere. */

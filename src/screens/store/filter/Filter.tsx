@@ -1,14 +1,12 @@
 import { Component } from 'react';
 import {
   AppGlobals,
-  busy,
   type DataSeriesHistory,
   type FilterRef,
   type GradeSubject,
   hostActions,
   hostStore,
   leaveRegistry,
-  rest,
   type SeriesEntry,
   type SubjectSupplements,
   Tab,
@@ -200,35 +198,34 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     await this.choose(position, () => showAlert('', 'Error when set Current Serries!'));
   };
 
-  /** Stores the choice and has the tabs load it. They hide the busy card when they have. */
   private async choose(position: DataSeriesHistory, sayRefused: () => void): Promise<void> {
-    busy();
     try {
-      if (this.choice && isSamePosition(this.choice, position) && tabs().some((tab) => tab.DataSeriesHistory)) {
-        this.Hide();
-        return rest();
-      }
-      const hasNetwork = await isOnline();
-      const obstacle = await findObstacle(this.kind, position, hasNetwork);
-      if (obstacle) {
-        if (obstacle === 'offline') tellUser('Check_Network');
-        return rest();
-      }
-      if (hasNetwork) {
-        const { IdSubject, IdGrade, IdSeries, IdSupplement } = position;
-        const answer = await ApiService.SetSeriesUsageHistory(this.kind, IdSubject, IdGrade, IdSeries, IdSupplement);
-        if (answer?.code !== 1) {
-          sayRefused();
-          return rest();
-        }
-      } else await keepPosition(position);
-      this.onRefresh();
-      this.Hide(true);
+      await whileBusy(() => this.keep(position, sayRefused));
     } catch (error) {
       logger.error('Error in function Filter.choose: ', error);
       sayRefused();
-      rest();
     }
+  }
+
+  /** Stores the choice and has the tabs load it. */
+  private async keep(position: DataSeriesHistory, sayRefused: () => void): Promise<void> {
+    if (this.choice && isSamePosition(this.choice, position) && tabs().some((tab) => tab.DataSeriesHistory)) {
+      this.Hide();
+      return;
+    }
+    const hasNetwork = await isOnline();
+    const obstacle = await findObstacle(this.kind, position, hasNetwork);
+    if (obstacle) {
+      if (obstacle === 'offline') tellUser('Check_Network');
+      return;
+    }
+    if (hasNetwork) {
+      const { IdSubject, IdGrade, IdSeries, IdSupplement } = position;
+      const answer = await ApiService.SetSeriesUsageHistory(this.kind, IdSubject, IdGrade, IdSeries, IdSupplement);
+      if (answer?.code !== 1) return sayRefused();
+    } else await keepPosition(position);
+    this.onRefresh();
+    this.Hide(true);
   }
 
   render() {
