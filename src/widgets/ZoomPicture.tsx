@@ -1,12 +1,21 @@
 import { useGesture } from '@use-gesture/react';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { stageScale } from '@/platform';
+import type { Point } from './drag';
 import styles from './ZoomPicture.module.css';
 import { keepCovered, whole, type Zoom, zoomAround } from './zoom';
 
 export interface ZoomPictureRef {
   /** Back to the whole picture, as before a page is turned. */
   reset(): void;
+}
+
+/** One finger's way beyond what the picture could follow, in stage units. */
+export interface Pull {
+  /** Where the finger came down, from the frame's top left corner. */
+  from: Point;
+  by: Point;
+  isFirst: boolean;
 }
 
 interface Props {
@@ -17,20 +26,28 @@ interface Props {
   className?: string;
   /** Told when the fingers let go. */
   onZoomed?(scale: number): void;
+  /** One finger that pulls a whole picture, or a zoomed one at its edge. With this, the page around it doesn't scroll. */
+  onPull?(pull: Pull): void;
   ref?: Ref<ZoomPictureRef>;
 }
 
 /** Zoomed by two fingers or a trackpad, and moved by one while it is larger than its frame. */
-export function ZoomPicture({ children, most = 4, className = '', onZoomed, ref }: Props) {
+export function ZoomPicture({ children, most = 4, className = '', onZoomed, onPull, ref }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const [zoom, setZoom] = useState(whole);
-  useImperativeHandle(ref, () => ({ reset: () => setZoom(whole) }), []);
-
   // Several moves may come before the next drawing.
+  const latest = useRef(whole);
+  const take = (next: Zoom) => {
+    latest.current = next;
+    setZoom(next);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `take` does the same in every drawing
+  useImperativeHandle(ref, () => ({ reset: () => take(whole) }), []);
+
   const change = (next: (zoom: Zoom) => Zoom) => {
     if (!frame.current) return;
     const { clientWidth: width, clientHeight: height } = frame.current;
-    setZoom((last) => keepCovered(next(last), { width, height }));
+    take(keepCovered(next(latest.current), { width, height }));
   };
   useGesture(
     {
@@ -42,8 +59,18 @@ export function ZoomPicture({ children, most = 4, className = '', onZoomed, ref 
         change((last) => zoomAround(last, scale, at));
       },
       onPinchEnd: ({ offset: [scale] }) => onZoomed?.(scale),
-      onDrag({ delta: [x, y], pinching }) {
-        if (!pinching) change((last) => ({ ...last, x: last.x + x / stageScale(), y: last.y + y / stageScale() }));
+      onDrag({ delta, initial, first, pinching, memo = { x: 0, y: 0 } }) {
+        if (pinching) return memo;
+        const before = latest.current;
+        const [x, y] = delta.map((way) => way / stageScale()) as [number, number];
+        if (before.scale > 1) change((last) => ({ ...last, x: last.x + x, y: last.y + y }));
+        const by: Point = { x: memo.x + x - latest.current.x + before.x, y: memo.y + y - latest.current.y + before.y };
+        const box = frame.current?.getBoundingClientRect();
+        if (box && onPull) {
+          const from = { x: (initial[0] - box.left) / stageScale(), y: (initial[1] - box.top) / stageScale() };
+          onPull({ from, by, isFirst: first });
+        }
+        return by;
       },
     },
     {
@@ -51,12 +78,18 @@ export function ZoomPicture({ children, most = 4, className = '', onZoomed, ref 
       // The browser's own zoom would take the whole page.
       eventOptions: { passive: false },
       pinch: { scaleBounds: { min: 1, max: most }, from: () => [zoom.scale, 0] },
-      drag: { filterTaps: true },
+      // An unsteady finger still presses what lies on the picture.
+      drag: { filterTaps: true, tapsThreshold: 8 },
     },
   );
 
   return (
-    <div ref={frame} className={`${styles.frame} ${className}`} data-zoomed={zoom.scale > 1 || undefined}>
+    <div
+      ref={frame}
+      className={`${styles.frame} ${className}`}
+      data-zoomed={zoom.scale > 1 || undefined}
+      data-pulled={!!onPull || undefined}
+    >
       <div className={styles.picture} style={{ transform: `translate(${zoom.x}px, ${zoom.y}px) scale(${zoom.scale})` }}>
         {children}
       </div>

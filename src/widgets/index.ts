@@ -24,6 +24,7 @@ export { TileGrid } from './TileGrid';
 export { TintedPicture } from './TintedPicture';
 export { TitleBand } from './TitleBand';
 export { TopToolBar } from './TopToolBar';
+export { type Side, type Swipe, TurningLeaf, type TurningLeafRef } from './TurningLeaf';
 export { type Drag, type DragSettings, followFinger, useDrag } from './useDrag';
 export { useRowDrag } from './useRowDrag';
 export { ZoomPicture, type ZoomPictureRef } from './ZoomPicture';
