@@ -28,6 +28,8 @@ export interface TurningLeafRef {
   turn(way: Way): Promise<void>;
   /** Shows a position at once. */
   moveTo(position: number): void;
+  /** Ends when the pictures shown are there, or after a second. */
+  drawn(): Promise<void>;
 }
 
 interface Props {
@@ -68,11 +70,12 @@ const folds = {
   back: [{ transform: edgeOn }, { transform: edgeOn, offset: 0.5 }, { transform: 'none' }],
 };
 
-/** Pictures that have arrived are ready to be drawn before their page comes to light. */
-const decodePictures = (element: ParentNode | null) =>
-  Promise.allSettled(
-    [...(element?.querySelectorAll('img') ?? [])].filter((picture) => picture.complete).map((picture) => picture.decode()),
-  );
+/** Makes pictures ready to be drawn before their page comes to light. */
+async function decode(pictures: Iterable<HTMLImageElement>, patience: number): Promise<void> {
+  await Promise.race([Promise.allSettled([...pictures].map((picture) => picture.decode())), sleep(patience)]);
+}
+
+const picturesOf = (book: ParentNode | null, selector = 'img') => [...(book?.querySelectorAll<HTMLImageElement>(selector) ?? [])];
 
 /** A book of two sides whose leaves turn about its middle, by swipes or when its owner asks. */
 export function TurningLeaf({
@@ -111,7 +114,11 @@ export function TurningLeaf({
     const target = state.at + next;
     const isAllowed = (await mayTurn?.().catch(() => false)) ?? true;
     if (isAllowed && target >= 0 && target < length) {
-      await Promise.race([decodePictures(book.current), sleep(100)]);
+      // Those still on their way are not waited for.
+      await decode(
+        picturesOf(book.current).filter((picture) => picture.complete),
+        100,
+      );
       // A jump may have come between.
       if (state.isTurning && state.at === target - next) {
         zoom.current?.reset();
@@ -122,7 +129,11 @@ export function TurningLeaf({
     state.isTurning = false;
   };
 
-  useImperativeHandle(ref, () => ({ turn, moveTo: land }));
+  useImperativeHandle(ref, () => ({
+    turn,
+    moveTo: land,
+    drawn: () => decode(picturesOf(book.current, '[data-shown] img'), 1000),
+  }));
 
   const latest = useRef({ land, onTurned });
   latest.current = { land, onTurned };

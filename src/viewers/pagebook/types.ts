@@ -34,8 +34,10 @@ export interface PageEvents {
 
 /** What a screen asks of its page view. */
 export interface PageViewRef {
-  /** Shows a position at once. Ends when it is drawn. */
-  movePage(position: number): Promise<void>;
+  /** Shows a position at once. */
+  movePage(position: number): void;
+  /** Ends when the pages shown have their pictures, or after a second. */
+  drawn(): Promise<void>;
   /** The user's links have changed. */
   reloadBtnLink(): void;
 }
