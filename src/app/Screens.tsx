@@ -6,7 +6,7 @@ import { LogUserActivity } from '@/services';
 import { DeepLinkHandler } from './DeepLinkHandler';
 import { DialogConformLogin } from './DialogConformLogin';
 import { watchDatabase } from './databaseTrouble';
-import { applyLock, lockOfRoute, lockOnReturn, readShownParts } from './orientationPolicy';
+import { applyLock, lockOnReturn, readShownParts } from './orientationPolicy';
 import { RootStack } from './RootStack';
 
 const navigation = createNavigationContainerRef();
@@ -27,7 +27,7 @@ function onRouteChange(): void {
   const route = NavigationService.getCurrentScreen()?.routeName;
   if (!route || route === activeRoute) return;
   activeRoute = route;
-  applyLock(lockOfRoute(route));
+  applyLock(lockOnReturn(route, readShownParts()));
 }
 
 /** What exists once above all screens. Answers what takes it down. */

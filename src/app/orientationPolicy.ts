@@ -36,7 +36,7 @@ export function readShownParts(): ShownParts {
   return {
     preview: Boolean(PelorinMainSc) && hostStore.getState().previewComponent.isShow,
     courseVideo: FullScreenManagement?.state.isShow === true && FullScreenManagement.state.Type === 3,
-    onePageWorkbook: EWBSC?.state.IsDoublePage === true,
+    onePageWorkbook: EWBSC?.isUpright === true,
     slidePlayer: EWBSC?.refMEVSlide?.state.isVisible === true,
     reviewGame: EWBSC?.refReviewGame?.state.isShow === true,
     videoLesson: VideoLessonFrame?.state.isShow === true,

@@ -137,15 +137,15 @@ export interface LessonTabRef {
 export interface VideoLessonFrameRef {
   state: { isShow: boolean };
   /** Shows the first video of the lesson, or of a hotspot. */
-  LoadVideo(item: Pick<VideoLessonRecord, 'Id'> & { Videos: { URL: string }[] }): void;
+  LoadVideo(item: Partial<Pick<VideoLessonRecord, 'Id'>> & { Videos: { URL: string }[] }): void;
   Close(): void;
   /** Told of the watched fraction, 0 to 1. */
   GetProcess(fraction: number): Promise<void>;
 }
 
 export interface BookViewerRef {
-  /** `IsDoublePage` means one page at a time, in portrait. */
-  state: { IsDoublePage: boolean };
-  refMEVSlide?: { state: { isVisible: boolean } } | null;
-  refReviewGame?: { state: { isShow: boolean } } | null;
+  /** One page at a time, in portrait. */
+  readonly isUpright: boolean;
+  readonly refMEVSlide?: { state: { isVisible: boolean } } | null;
+  readonly refReviewGame?: { state: { isShow: boolean } } | null;
 }

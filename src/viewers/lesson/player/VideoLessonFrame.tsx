@@ -43,7 +43,7 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
     leaveRegistry('VideoLessonFrame', this);
   }
 
-  LoadVideo(item: Pick<VideoLessonRecord, 'Id'> & { Videos: { URL: string }[] }): void {
+  LoadVideo(item: Partial<Pick<VideoLessonRecord, 'Id'>> & { Videos: { URL: string }[] }): void {
     const page = videoPage(item.Videos[0]?.URL ?? '');
     if (!page) {
       tellUser('No_data');

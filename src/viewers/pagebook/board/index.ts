@@ -1,0 +1,2 @@
+/** The chapters and slides over the pages of template books. */
+export { BoardTab } from './BoardTab';
