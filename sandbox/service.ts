@@ -57,6 +57,8 @@ function plainPath(request: Request): string {
 
 export function allowOtherOrigins(app: Hono<ServiceEnv>): void {
   app.use(async (c, next) => {
+    // These stand for sites that know nothing of the app.
+    if (c.req.path.startsWith('/links/')) return next();
     if (c.req.method === 'OPTIONS') {
       return c.body(null, 204, {
         'Access-Control-Allow-Origin': '*',

@@ -1,10 +1,11 @@
 import { appById } from '../data/apps/index.ts';
 import { leveledBooks } from '../data/books/index.ts';
+import type { LeveledBook, PageItem } from '../data/books/kit.ts';
 import { idServerData, series } from '../data/catalogue.ts';
 import { html, kept, svg, wav } from '../files.ts';
 import { tune } from '../media/music.ts';
-import { gamePage, notePage, presentationPage } from '../media/pages.ts';
-import { bookPage } from '../media/scenes.ts';
+import { gamePage, notePage, presentationPage, slidePage } from '../media/pages.ts';
+import { coverPage, type Spot, schoolPage } from '../media/schoolPage.ts';
 import type { Thing } from '../media/things.ts';
 import type { Add } from './index.ts';
 
@@ -34,17 +35,32 @@ function addBook(add: Add, app: number): void {
       .filter(Boolean)
       .join('/');
 
-  const colour = series.find((each) => each.id === info.position.IdSeries)?.colour ?? '#0598d8';
-  book.pages.forEach((page, index) => {
-    add(`${base}/pages/${index}.png`, () => svg(bookPage(page, index, colour, page.id)));
+  const colour = series.find((each) => each.id === info.position.IdSeries)?.textColour ?? '#0b5c8a';
+  const size = book.isWide ? { width: 886, height: 679 } : { width: 700, height: 1000 };
+  // Lesson buttons lie over the lower edge of pages with slides.
+  const foot = size.height * (book.reviews.length > 0 || info.type === 4 ? 0.125 : 0.075);
+  book.pages.forEach(({ content }, index) => {
+    const print = { ...size, colour, foot };
+    add(`${base}/pages/${index}.png`, () =>
+      svg('blocks' in content ? schoolPage(content, index, spotsOf(book, index), print) : coverPage(content, print)),
+    );
   });
-  for (const slide of book.slides) {
-    const { things: asked } = slide;
-    if (asked) add(`${folderOf(slide)}${between}${slide.folder}/index.html`, () => html(gamePage(slide.name, asked, slide.id)));
-    else add(`${folderOf(slide)}/${slide.folder}`, () => svg(answerKey(['cat', 'dog', 'fish', 'bird'])));
+  for (const item of book.slides) {
+    const { slide, things, answers } = item;
+    // A lesson's own slide has no folder more before it.
+    const folder = `${folderOf(item)}${item.page === null && slide ? '/' : between}${item.folder}`;
+    if (slide)
+      add(`${folder}/index.html`, () => html(slidePage(item.name, slide, info.position.IdSubject === 2 ? 'vi' : 'en', item.id)));
+    else if (things) add(`${folder}/index.html`, () => html(gamePage(item.name, things, item.id)));
+    else if (answers) {
+      const { page, width, height } = answers;
+      add(folder, () => svg(schoolPage(page, 0, [], { width, height, colour, foot: 30, isSolved: true })));
+    }
   }
-  for (const sound of book.audio) add(`${folderOf(sound)}/${sound.folder}`, () => wav(tune(9, sound.id)));
-  for (const film of book.videos) add(`${base}/${film.folder}`, () => kept('rain.mp4'));
+  for (const sound of book.audio) {
+    add(`${folderOf(sound)}/${sound.folder}`, () => (sound.file ? kept(sound.file) : wav(tune(sound.seconds ?? 10, sound.id))));
+  }
+  for (const film of book.videos) add(`${base}/${film.folder}`, () => kept(film.file ?? 'rain.mp4'));
   for (const review of book.reviews) {
     add(`${folderOf(review)}/${review.folder}/index.html`, () => html(gamePage('Review', review.things, review.lesson)));
   }
@@ -72,17 +88,34 @@ const shortVowels: { head: string; things: Thing[] }[] = [
   { head: 'u', things: ['duck', 'bus', 'sun'] },
 ];
 
-const answerKey = (list: Thing[]) =>
-  bookPage(
-    {
-      title: 'Answers',
-      text: list.map((thing, index) => `${index + 1}.\u00a0${thing}`).join(' '),
-      scene: {
-        ground: 'paper',
-        cast: list.map((thing, index) => ({ thing, x: (index + 0.5) / list.length, y: 0.5, size: 0.26 })),
-      },
-    },
-    1,
-    '#2f9d66',
-    1,
-  );
+/**
+ * Where the app draws what can be touched on a page: icons are 4 percent of its height, those of slides and films higher.
+ * Pages on their side show none: their slides open from a board.
+ */
+function spotsOf(book: LeveledBook, page: number): Spot[] {
+  const [width, height, side] = [700, 1000, 40];
+  const tall = (side * 115) / 78;
+  const on = (list: PageItem[]) => list.filter((item) => item.page === page && !book.isWide);
+  const flat = ({ name, left, top }: PageItem) => ({
+    name,
+    x: (left * width) / 100,
+    y: (top * height) / 100,
+    width: side,
+    height: side,
+  });
+  return [
+    ...on(book.slides).map((item) =>
+      item.slide
+        ? {
+            name: item.name,
+            x: (item.left / 483.5) * width,
+            y: (item.top / 690.5) * (height + (37 * side) / 78),
+            width: side,
+            height: tall,
+          }
+        : flat(item),
+    ),
+    ...on([...book.games, ...book.audio]).map(flat),
+    ...on(book.videos).map((item) => ({ ...flat(item), y: (item.top * (height - side / 2)) / 100, height: tall })),
+  ];
+}

@@ -3,6 +3,7 @@ import { stories } from '../data/stories/index.ts';
 import { html, kept, svg } from '../files.ts';
 import { picture, place } from '../media/kit.ts';
 import { nightSkyPage } from '../media/pages.ts';
+import { mapPage } from '../media/pictureMap.ts';
 import { fullPage } from '../media/scenes.ts';
 import { things } from '../media/things.ts';
 import type { Add } from './index.ts';
@@ -19,7 +20,9 @@ function addStory(add: Add, app: number): void {
   const base = `${isReadAlong ? 'DataEreader' : 'DataEBook'}/Book${app}`;
   story.pages.forEach((page, index) => {
     const width = isReadAlong ? 960 : 700;
-    add(`${base}/page-${index}.png`, () => svg(fullPage(page.scene, page.title, width, 1000, '#0b5c8a', page.id)));
+    const { scene, map, title = '' } = page;
+    if (scene) add(`${base}/page-${index}.png`, () => svg(fullPage(scene, title, width, 1000, '#0b5c8a', page.id)));
+    if (map) add(`${base}/page-${index}.png`, () => svg(mapPage(title, map)));
     if (page.video) add(`${base}/Video/${page.video}`, () => kept('boat-night.mp4'));
     for (const sentence of page.sentences) add(`${base}/${sentence.sound}`, () => kept(sentence.sound));
   });

@@ -66,6 +66,26 @@ export function words(
   return `<text x="${round(x)}" y="${round(y)}" font-size="${size}" ${font} font-weight="${options.weight ?? 800}" text-anchor="${options.anchor ?? 'middle'}" fill="${options.fill ?? palette.ink}"${halo}>${safe(content)}</text>`;
 }
 
+/** About how wide a text gets in bold letters, a little more rather than less. */
+export const widthOf = (text: string, size: number): number =>
+  size *
+  [...text].reduce(
+    (sum, sign) =>
+      sum + (/[iljtfrI.,:;!’'“”| ]/.test(sign) ? 0.34 : /[mwMW—]/.test(sign) ? 0.92 : /[A-ZĐ]/.test(sign) ? 0.74 : 0.6),
+    0,
+  );
+
+/** Breaks a text into rows that fit. */
+export function wrap(text: string, size: number, width: number): string[] {
+  const rows: string[] = [];
+  for (const word of text.split(' ')) {
+    const row = rows.at(-1);
+    if (row !== undefined && widthOf(`${row} ${word}`, size) <= width) rows[rows.length - 1] = `${row} ${word}`;
+    else rows.push(word);
+  }
+  return rows;
+}
+
 /** Cuts a title into lines of about equal length. */
 export function lines(title: string, longest: number): string[] {
   if (title.length <= longest) return [title];

@@ -1,5 +1,6 @@
 import { palette as p } from './kit.ts';
-import { things } from './things.ts';
+import { type Ground, scenery } from './scenes.ts';
+import { type Thing, things } from './things.ts';
 
 const font = `font-family:'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif`;
 const frame = (title: string, style: string, content: string, script = '') =>
@@ -54,3 +55,43 @@ form.addEventListener('submit', (event) => {
 document.getElementById('clear').onclick = () => { storage?.removeItem('chat'); location.reload(); };
 const greet = setInterval(() => { if (!window.tranferDataMobile) return; clearInterval(greet); tranferDataMobile(JSON.stringify({ ready: true })); }, 100);`,
 );
+
+interface LinkedPlace {
+  name: string;
+  text: string;
+  ground: Ground;
+  thing: Thing;
+  mayBeFramed: boolean;
+}
+
+/** Pages that users may pin to their books, by their file's name. */
+export const linkedPlaces: Record<string, LinkedPlace> = {
+  'SongHuong.html': {
+    name: 'Sông Hương',
+    text: 'Dòng sông chảy êm qua thành phố Huế. Chiều đến, thuyền rồng chở khách đi nghe hò.',
+    ground: 'river',
+    thing: 'boat',
+    mayBeFramed: true,
+  },
+  'Cho Noi.html': {
+    name: 'Chợ Nổi',
+    text: 'Chợ họp trên sông từ lúc mặt trời mọc. Ghe nào bán gì thì treo thứ ấy lên cây sào.',
+    ground: 'sea',
+    thing: 'mango',
+    mayBeFramed: true,
+  },
+  'RungTram.html': {
+    name: 'Rừng Tràm',
+    text: 'Mùa nước nổi, xuồng nhỏ lướt trên thảm bèo xanh giữa tiếng chim gọi đàn.',
+    ground: 'garden',
+    thing: 'bird',
+    mayBeFramed: false,
+  },
+};
+
+export const placePage = ({ name, text, ground, thing }: LinkedPlace): string =>
+  frame(
+    name,
+    `body{min-height:100vh;background:#fffdf6}figure svg{display:block;width:100%;height:52vh}main{max-width:640px;margin:auto;padding:24px}h1{font-size:34px;line-height:1.2;margin-bottom:10px}p{font-size:19px;line-height:1.5}`,
+    `<figure>${scenery({ ground, cast: [{ thing, x: 0.5, y: 0.6, size: 0.62 }] }, 1280, 640, name.length).replace('<svg', '<svg preserveAspectRatio="xMidYMid slice"')}</figure><main><h1>${name}</h1><p>${text}</p></main>`,
+  );

@@ -36,8 +36,8 @@ button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration
 .dots i{width:3vmin;height:3vmin;border-radius:50%;background:#fff;opacity:.6}.dots i.on{background:${p.sun};opacity:1}
 @media(prefers-reduced-motion:reduce){*{animation:none!important;transition:none!important}}`;
 
-const page = (title: string, content: string, script = '') =>
-  `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
+const page = (title: string, content: string, script = '', language = 'en') =>
+  `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
 
 /** Words that don't stand behind "a" or "an". */
 const ownForms: Partial<Record<Thing, string>> = { sun: 'the sun', moon: 'the moon', rain: 'rain', rice: 'rice' };
@@ -93,6 +93,41 @@ sections.slice(0, 2).forEach((section, index) => section.addEventListener('click
   }, 900);
 }));
 say(sections[0].querySelector('h1').textContent);`,
+  );
+}
+
+/** A slide for the class: its name, one task, and pictures that answer a tap with their word or with their number. */
+export function slidePage(
+  name: string,
+  { task, things: shown, isCounted }: { task: string; things: Thing[]; isCounted?: boolean },
+  language: string,
+  seed: number,
+): string {
+  const grounds = ['hills', 'garden', 'fields', 'road', 'party'] as const;
+  const cards = shown
+    .map(
+      (thing, index) =>
+        `<button class="card thing" data-word="${isCounted ? '' : nameOf(thing)}" aria-label="${isCounted ? index + 1 : thing}">${drawing(thing)}<b></b></button>`,
+    )
+    .join('');
+  const side = shown.length > 5 ? 27 : shown.length > 3 ? 32 : 44;
+  return page(
+    name,
+    `${scenePicture({ ground: grounds[seed % grounds.length] ?? 'hills', cast: [] }, 1280, 720, seed)}
+<style>main{gap:3.4vmin;padding:9vmin 12vmin 5vmin}h1{font-size:max(12vmin,26px);padding:1vmin 6vmin}.answers{gap:2.4vmin;max-width:${Math.ceil(shown.length / (shown.length > 5 ? 2 : 1)) * (side + 3)}vmin}
+.thing{position:relative;width:${side}vmin;height:${side}vmin;padding:2.4vmin}.thing b{position:absolute;left:50%;bottom:-2vmin;transform:translateX(-50%);white-space:nowrap;background:${p.sun};border-radius:3vmin;padding:0 2.4vmin;font-size:max(5vmin,15px)}.thing b:empty{display:none}
+p{font-size:max(5.4vmin,16px);font-weight:700;text-align:center;background:rgba(255,255,255,.92);border-radius:4vmin;padding:1.6vmin 4vmin}</style>
+<main><h1>${name}</h1><div class="answers">${cards}</div><p>${task}</p></main>`,
+    `let count = 0;
+document.querySelector('.answers').addEventListener('click', ({ target }) => {
+  const card = target.closest('button');
+  if (!card || card.classList.contains('right')) return;
+  card.classList.add('right');
+  const word = card.dataset.word || String(++count);
+  card.querySelector('b').textContent = word;
+  try { speechSynthesis.cancel(); const words = new SpeechSynthesisUtterance(word); words.lang = document.documentElement.lang === 'vi' ? 'vi-VN' : 'en-US'; speechSynthesis.speak(words); } catch {}
+});`,
+    language,
   );
 }
 

@@ -24,7 +24,7 @@ export function ground(width: number, height: number, kind: Ground, seed = 1): s
   const next = dice(seed);
   const unit = Math.min(width, height) / 100;
   const sky = (top: Colour, bottom: Colour) =>
-    `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky)"/>`;
+    `<defs><linearGradient id="sky${seed}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient></defs><rect width="${width}" height="${height}" fill="url(#sky${seed})"/>`;
   const clouds = (count: number, colour?: Colour) =>
     Array.from({ length: count }, (_, index) =>
       puff(((index + 0.3 + next() * 0.5) / count) * width, (0.1 + next() * 0.22) * height, (7 + next() * 5) * unit, colour),
@@ -203,49 +203,6 @@ export interface Scene {
 
 export const scenery = (scene: Scene, width: number, height: number, seed: number, extra = ''): string =>
   picture(width, height, ground(width, height, scene.ground, seed) + cast(width, height, scene.cast) + extra);
-
-/** Breaks a text into lines that fit, and draws them from the top down. */
-function paragraph(text: string, x: number, y: number, size: number, width: number, fill: Colour): string {
-  const longest = Math.floor(width / (size * 0.56));
-  const rows: string[] = [];
-  for (const word of text.split(' ')) {
-    const row = rows.at(-1);
-    if (row !== undefined && `${row} ${word}`.length <= longest) rows[rows.length - 1] = `${row} ${word}`;
-    else rows.push(word);
-  }
-  return rows.map((row, index) => words(row, x, y + index * size * 1.35, { size, width, fill, weight: 600 })).join('');
-}
-
-/** A printed page: the cover fills it, an inner page frames its picture between a heading and a line of text. */
-export function bookPage(
-  page: { title: string; text: string; scene: Scene },
-  number: number,
-  colour: Colour,
-  seed: number,
-): string {
-  const width = 700;
-  const height = 1000;
-  if (number === 0) {
-    const content =
-      words(page.title, width / 2, 150, { size: 100, width: 620, fill: colour, halo: p.white }) +
-      words(page.text, width / 2, 215, { size: 38, width: 560, fill: colour, halo: p.white });
-    return scenery(page.scene, width, height, seed, content);
-  }
-  const high = 560;
-  const view = `<clipPath id="frame"><rect width="620" height="${high}" rx="36"/></clipPath><g transform="translate(40 170)" clip-path="url(#frame)">${ground(620, high, page.scene.ground, seed)}${cast(620, high, page.scene.cast)}</g>`;
-  return picture(
-    width,
-    height,
-    `<rect width="${width}" height="${height}" fill="#fffdf8"/>` +
-      box(0, 0, width, 22, 0, colour) +
-      words(page.title, width / 2, 120, { size: 62, width: 600, fill: colour }) +
-      (page.scene.ground === 'paper' ? box(38, 168, 624, high + 4, 38, '#e3ebf2') : '') +
-      view +
-      paragraph(page.text, width / 2, 815, 44, 620, p.ink) +
-      circle(width / 2, 945, 28, colour) +
-      words(String(number), width / 2, 957, { size: 32, width: 50, fill: p.white }),
-  );
-}
 
 /** A page that is all picture, with an optional title on it. */
 export function fullPage(

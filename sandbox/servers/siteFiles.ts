@@ -7,7 +7,7 @@ import { answerFile, kept, svg } from '../files.ts';
 import { bannerPicture } from '../media/banner.ts';
 import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
 import { palette, picture, place, words } from '../media/kit.ts';
-import { chatPage } from '../media/otherPages.ts';
+import { chatPage, linkedPlaces, placePage } from '../media/otherPages.ts';
 import { scenery } from '../media/scenes.ts';
 import { things } from '../media/things.ts';
 import { type Call, id, type Service } from '../service.ts';
@@ -62,7 +62,7 @@ export function addSiteFiles(service: Service): void {
     const slide = Object.values(leveledBooks)
       .flatMap((book) => book.slides)
       .find((each) => each.icon === fileId(c));
-    return drawn(c, slide && activityIcon(slide.things?.[0] ?? 'star', fileId(c)));
+    return drawn(c, slide && activityIcon(slide.slide?.things[0] ?? 'star', fileId(c)));
   });
 
   service.get('/content/previews/:app/:file', (c) => {
@@ -74,6 +74,14 @@ export function addSiteFiles(service: Service): void {
   });
 
   service.get('/content/mobile/chat/index.html', (c) => c.html(chatPage));
+
+  // Pages of other people, for links of the users' own: found in exactly these letters only.
+  service.get('/links/:file', (c) => {
+    const place = linkedPlaces[c.req.param('file')];
+    if (!place) return c.notFound();
+    if (!place.mayBeFramed) c.header('X-Frame-Options', 'DENY');
+    return c.html(placePage(place));
+  });
 
   service.get('/content/*', (c, next) => {
     const draw = sitePictures[c.req.path.replace('/content/', '')];

@@ -89,4 +89,16 @@ export const bookApps = [
       ],
     },
   }),
+  app(806, 'My Number Book', 'Sách số của em', 7, books, {
+    position: { IdGrade: 3, IdSubject: 2, IdSeries: 35, IdSupplement: 0 },
+    description: 'Sixty numbers, a page for each: count, read and write them.',
+    descriptionVi: '<p>Sáu mươi con số, mỗi số một trang: em đếm, đọc rồi viết.</p>',
+    cover: {
+      ground: 'party',
+      cast: [
+        { thing: 'blocks', x: 0.5, y: 0.5, size: 0.7 },
+        { thing: 'duck', x: 0.84, y: 0.74, size: 0.28 },
+      ],
+    },
+  }),
 ];

@@ -1,5 +1,6 @@
 import { ketTests } from './ketTests.ts';
 import type { LeveledBook } from './kit.ts';
+import { numberBook } from './numberBook.ts';
 import { numberFun } from './numberFun.ts';
 import { phonics } from './phonics.ts';
 import { reader } from './reader.ts';
@@ -16,4 +17,5 @@ export const leveledBooks: Record<number, LeveledBook> = {
   110: reader,
   111: ketTests(),
   113: phonics,
+  806: numberBook,
 };

@@ -1,9 +1,18 @@
-import type { Scene } from '../../media/scenes.ts';
+import type { Cover, SchoolPage } from '../../media/schoolPage.ts';
 import type { Thing } from '../../media/things.ts';
 
+/** What a slide shows: a task for the class, and pictures that answer a tap. */
+export interface SlideTask {
+  task: string;
+  things: Thing[];
+  /** Tapped pictures are counted, not named. */
+  isCounted?: boolean;
+}
+
 /** Something on a page that opens when it is touched: its file lies in the lesson's folder. */
-interface PageItem {
+export interface PageItem {
   id: number;
+  /** Null for a lesson's own slide, which sits on no page. */
   page: number | null;
   name: string;
   folder: string;
@@ -13,17 +22,23 @@ interface PageItem {
   theme: number;
   lesson: number;
   icon?: number;
+  /** Behind a slide: a task, or a game that asks for these things. */
+  slide?: SlideTask;
   things?: Thing[];
+  /** Behind an answer key: a solved page. */
+  answers?: { page: SchoolPage; width: number; height: number };
+  /** Length of a sound. */
+  seconds?: number;
+  /** Name of a film or a recording that was made beforehand. */
+  file?: string;
 }
 
 interface BookPage {
   id: number;
   name: string;
-  title: string;
-  text: string;
-  scene: Scene;
   theme: number;
   lesson: number;
+  content: Cover | SchoolPage;
 }
 
 interface BookLesson {
@@ -35,6 +50,8 @@ interface BookLesson {
 
 export interface LeveledBook {
   pages: BookPage[];
+  /** Pages that lie on their side. */
+  isWide?: boolean;
   themes: { id: number; name: string; title: string; folder: string }[];
   lessons: BookLesson[];
   /** Slides of slide books, answer keys of workbooks and student books. */
@@ -47,35 +64,21 @@ export interface LeveledBook {
   notes: { theme: number; lesson: number; folder: string }[];
 }
 
-type PagePlan = [title: string, text: string, ground: Scene['ground'], things: Thing[]];
-
-const inTheSky: Thing[] = ['sun', 'moon', 'star', 'cloud', 'rain', 'kite'];
-const sizes = [0.7, 0.7, 0.46, 0.34, 0.28, 0.23, 0.2];
-
-/** Sets the things of a page beside each other, what flies above what stands. */
-const sceneOf = (ground: Scene['ground'], things: Thing[]): Scene => ({
-  ground,
-  cast: things.map((thing, index) => {
-    const x = (index + 0.5) / things.length;
-    const size = sizes[things.length] ?? 0.2;
-    if (ground === 'paper') return { thing, x, y: 0.5, size, turn: 0 };
-    if (inTheSky.includes(thing) && things.length < 3) return { thing, x, y: 0.34, size, turn: 0 };
-    return { thing, x, y: index % 2 ? 0.54 : 0.64, size };
-  }),
-});
-
+/** The pages of a book from its cover on, each with the theme and lesson it belongs to. */
 export const pages = (
   app: number,
-  plan: PagePlan[],
+  [cover, ...inner]: [Cover, ...SchoolPage[]],
   place: (index: number) => { theme: number; lesson: number } = () => ({ theme: 0, lesson: 0 }),
+  names = { cover: 'Cover', page: 'Page' },
 ): BookPage[] =>
-  plan.map(([title, text, ground, things], index) => ({
+  [cover, ...inner].map((content, index) => ({
     id: app * 100 + index + 1,
-    name: index === 0 ? 'Cover' : `Page ${index}`,
-    title,
-    text,
-    scene: sceneOf(ground, things),
+    name: index === 0 ? names.cover : `${names.page} ${index}`,
+    content,
     ...place(index),
   }));
+
+/** The place of a slide, from one on a printed page of 700 × 1000. */
+export const at = (x: number, y: number) => ({ left: (x / 700) * 483.5, top: (y / 1000) * 690.5 });
 
 export const empty = { slides: [], audio: [], games: [], videos: [], reviews: [], notes: [] };

@@ -1,21 +1,213 @@
-import { empty, type LeveledBook, pages } from './kit.ts';
+import { clocks, countRows, sums } from '../../media/numberBlocks.ts';
+import { ask, pictures, type SchoolPage, scene } from '../../media/schoolPage.ts';
+import type { Thing } from '../../media/things.ts';
+import { empty, type LeveledBook, type PageItem, pages } from './kit.ts';
+
+const chapters = [
+  { theme: 1091, lesson: 10911 },
+  { theme: 1092, lesson: 10921 },
+  { theme: 1093, lesson: 10931 },
+] as const;
+const [counting, adding, telling] = chapters;
+
+/** How often each thing stands on a slide. */
+const times = (...list: [Thing, number][]): Thing[] => list.flatMap(([thing, count]) => Array<Thing>(count).fill(thing));
+
+type SlidePlan = [name: string, task: string, things: Thing[]];
+
+const counts: SlidePlan[] = [
+  ['Đếm vịt', 'Trên ao có mấy con vịt? Chạm vào từng con và đếm to.', times(['duck', 7])],
+  ['Đếm táo', 'Trong rổ có mấy quả táo?', times(['apple', 5])],
+  ['Đếm cá', 'Mấy chú cá đang bơi? Cả lớp cùng đếm.', times(['fish', 8])],
+  ['Đếm sao', 'Đêm nay em thấy mấy ngôi sao?', times(['star', 10])],
+  ['Đếm bóng', 'Có mấy quả bóng? Thêm một quả nữa là mấy?', times(['ball', 4])],
+  ['Đếm hoa', 'Đếm hoa trong vườn, rồi vỗ tay bấy nhiêu cái.', times(['flower', 6])],
+  ['Đếm thuyền', 'Mấy chiếc thuyền ra khơi?', times(['boat', 3])],
+  ['Đếm ếch', 'Có mấy chú ếch? Nhảy bấy nhiêu cái nhé!', times(['frog', 5])],
+  ['Đếm diều', 'Trên trời có mấy con diều?', times(['kite', 9])],
+];
+const additions: SlidePlan[] = [
+  ['2 + 3', 'Hai quả xoài thêm ba quả nữa là mấy?', times(['mango', 5])],
+  ['1 + 4', 'Một con thỏ thêm bốn con nữa là mấy?', times(['rabbit', 5])],
+  ['3 + 3', 'Mỗi tay ba cái bút chì. Tất cả là mấy?', times(['pencil', 6])],
+  ['4 + 2', 'Bốn cái trống thêm hai cái nữa là mấy?', times(['drum', 6])],
+  ['5 + 1', 'Năm con chim, một con nữa bay đến. Có mấy con?', times(['bird', 6])],
+  ['2 + 2', 'Hai cái đèn lồng thêm hai cái nữa là mấy?', times(['lantern', 4])],
+  ['4 + 4', 'Mỗi nải bốn quả chuối. Hai nải có mấy quả?', times(['banana', 8])],
+];
+const subtractions: SlidePlan[] = [
+  ['5 − 2', 'Có năm con gà, hai con chạy đi. Còn mấy con?', times(['chicken', 5])],
+  ['6 − 1', 'Có sáu quyển sách, em cho bạn một quyển. Còn mấy?', times(['book', 6])],
+  ['4 − 3', 'Bến có bốn xe buýt, ba xe đã chạy. Còn mấy xe?', times(['bus', 4])],
+  ['7 − 4', 'Bảy con mèo, bốn con ngủ. Mấy con còn thức?', times(['cat', 7])],
+];
+
+const slidesOf = (page: number | null, place: (typeof chapters)[number], first: number, list: SlidePlan[]): PageItem[] =>
+  list.map(([name, task, things], index) => ({
+    id: 109100 + first + index,
+    page,
+    name,
+    folder: `slide-${first + index}`,
+    left: 0,
+    top: 0,
+    ...place,
+    icon: first + index,
+    slide: { task, things, isCounted: true },
+  }));
+
+const inner: SchoolPage[] = [
+  {
+    title: 'Đếm cùng em',
+    blocks: [
+      ask(1, 'Có bao nhiêu? Đếm rồi viết số vào ô.'),
+      countRows(
+        [
+          ['duck', 7],
+          ['apple', 5],
+          ['fish', 8],
+          ['frog', 4],
+          ['kite', 9],
+        ],
+        58,
+      ),
+    ],
+  },
+  {
+    title: 'Nhiều hơn, ít hơn',
+    blocks: [
+      ask(1, 'Bên nào nhiều hơn? Viết >, < hoặc = vào ô.'),
+      sums(
+        [
+          ['apple', 3, '?', 2],
+          ['flower', 4, '?', 6],
+          ['hat', 5, '?', 5],
+          ['fish', 2, '?', 4],
+          ['star', 6, '?', 3],
+        ],
+        46,
+      ),
+    ],
+  },
+  {
+    title: 'Cộng thật nhanh',
+    blocks: [
+      ask(1, 'Có tất cả bao nhiêu?'),
+      sums([
+        ['mango', 2, '+', 3],
+        ['rabbit', 1, '+', 4],
+        ['pencil', 3, '+', 3],
+        ['drum', 4, '+', 2],
+        ['bird', 5, '+', 1],
+      ]),
+    ],
+  },
+  {
+    title: 'Trừ thật khéo',
+    blocks: [
+      ask(1, 'Bớt đi thì còn mấy?'),
+      sums([
+        ['chicken', 5, '−', 2],
+        ['book', 6, '−', 1],
+        ['bus', 4, '−', 3],
+        ['cat', 6, '−', 4],
+        ['ball', 3, '−', 3],
+      ]),
+    ],
+  },
+  {
+    title: 'Chia đều nhé',
+    blocks: [
+      scene(
+        'garden',
+        [
+          ['mai', 0.2, 0.72, 120],
+          ['nam', 0.5, 0.72, 120],
+          ['lan', 0.8, 0.72, 120],
+        ],
+        [['Mỗi bạn được mấy quả?', 0.5, 0.3]],
+        180,
+      ),
+      ask(1, 'Chia đều cho ba bạn. Viết số vào ô.'),
+      countRows(
+        [
+          ['mango', 6],
+          ['banana', 9],
+        ],
+        54,
+      ),
+    ],
+  },
+  {
+    title: 'Xem đồng hồ',
+    blocks: [
+      ask(1, 'Bây giờ là mấy giờ?'),
+      clocks([
+        [7, 0],
+        [9, 30],
+        [11, 0],
+        [4, 30],
+      ]),
+      ask(2, 'Giờ nào em làm việc này?'),
+      pictures(
+        [
+          ['sun', 'thức dậy'],
+          ['school', 'đi học'],
+          ['rice', 'ăn trưa'],
+          ['moon', 'đi ngủ'],
+        ],
+        { size: 84 },
+      ),
+    ],
+  },
+  {
+    title: 'Em làm được rồi!',
+    blocks: [
+      scene(
+        'night',
+        [
+          ['owl', 0.14, 0.62, 130],
+          ['rocket', 0.86, 0.5, 120],
+        ],
+        [['Giỏi lắm! Em đã học xong ba chương.', 0.5, 0.6]],
+        170,
+      ),
+      ask(1, 'Tô màu một ngôi sao cho mỗi việc em làm được.'),
+      pictures(
+        [
+          ['star', 'đếm'],
+          ['star', 'so sánh'],
+          ['star', 'cộng'],
+          ['star', 'trừ'],
+          ['star', 'xem giờ'],
+        ],
+        { size: 96 },
+      ),
+    ],
+  },
+];
 
 export const numberFun: LeveledBook = {
   ...empty,
+  isWide: true,
   pages: pages(
     109,
     [
-      ['Vui cùng con số', 'Number Fun', 'hills', ['elephant', 'ball']],
-      ['Đếm cùng em', 'Có mấy con vịt trên ao?', 'river', ['duck', 'duck', 'duck']],
-      ['Nhiều hơn, ít hơn', '3 quả táo > 2 quả chuối', 'garden', ['apple', 'apple', 'apple', 'banana', 'banana']],
-      ['Cộng thật nhanh', '2 + 3 = ?', 'hills', ['ball', 'ball', 'drum', 'drum', 'drum']],
-      ['Trừ thật khéo', '5 − 2 = ?', 'fields', ['chicken', 'chicken', 'chicken', 'duck', 'duck']],
-      ['Chia đều nhé', '6 quả xoài chia cho 3 bạn', 'garden', ['mango', 'mango', 'mango', 'mango', 'mango', 'mango']],
-      ['Xem đồng hồ', 'Bây giờ là mấy giờ?', 'room', ['clock']],
-      ['Em làm được rồi!', 'Tô màu một ngôi sao cho mỗi bài đúng.', 'night', ['star', 'star']],
+      {
+        title: 'Vui cùng con số',
+        subtitle: 'Ba chương toán thật vui',
+        ground: 'party',
+        // The lower half stays calm: the chapters are listed over it.
+        figures: [
+          ['elephant', 0.1, 0.34, 130],
+          ['ball', 0.24, 0.4, 70],
+          ['kite', 0.9, 0.34, 120],
+          ['star', 0.76, 0.4, 70],
+        ],
+      },
+      ...inner,
     ],
-    (index) =>
-      index < 3 ? { theme: 1091, lesson: 10911 } : index < 6 ? { theme: 1092, lesson: 10921 } : { theme: 1093, lesson: 10931 },
+    (index) => (index === 0 ? { theme: 0, lesson: 0 } : index < 3 ? counting : index < 6 ? adding : telling),
+    { cover: 'Bìa', page: 'Trang' },
   ),
   themes: [
     { id: 1091, name: 'Đếm và so sánh', title: 'Chương 1', folder: 'C1' },
@@ -28,55 +220,14 @@ export const numberFun: LeveledBook = {
     { id: 10931, theme: 1093, name: 'Bài 3', folder: 'B3' },
   ],
   slides: [
-    {
-      id: 109101,
-      page: 1,
-      name: 'Count the ducks',
-      folder: 'ducks',
-      left: 120,
-      top: 180,
-      theme: 1091,
-      lesson: 10911,
-      icon: 1,
-      things: ['duck', 'fish', 'frog', 'bird'],
-    },
-    {
-      id: 109102,
-      page: 2,
-      name: 'More or less',
-      folder: 'more',
-      left: 300,
-      top: 200,
-      theme: 1091,
-      lesson: 10911,
-      icon: 2,
-      things: ['apple', 'banana', 'mango', 'rice'],
-    },
-    {
-      id: 109103,
-      page: 3,
-      name: 'Add the balls',
-      folder: 'add',
-      left: 120,
-      top: 200,
-      theme: 1092,
-      lesson: 10921,
-      icon: 3,
-      things: ['ball', 'drum', 'kite', 'bus'],
-    },
-    {
-      id: 109104,
-      page: 6,
-      name: 'What time is it?',
-      folder: 'time',
-      left: 240,
-      top: 220,
-      theme: 1093,
-      lesson: 10931,
-      icon: 4,
-      things: ['clock', 'moon', 'sun', 'star'],
-    },
+    ...slidesOf(1, counting, 1, counts),
+    ...slidesOf(3, adding, 10, additions),
+    ...slidesOf(4, adding, 17, subtractions),
+    ...slidesOf(null, adding, 21, [
+      ['Vở bài tập', 'Mở vở ra và làm bài 1, bài 2. Ai xong thì giúp bạn nhé!', ['book', 'pencil', 'ruler']],
+    ]),
+    ...slidesOf(6, telling, 22, [['Mấy giờ rồi?', 'Đồng hồ chỉ mấy giờ? Giờ này em thường làm gì?', ['clock']]]),
   ],
-  reviews: [{ theme: 1091, lesson: 10911, folder: 'review', things: ['apple', 'duck', 'ball', 'star'] }],
-  notes: [{ theme: 1091, lesson: 10911, folder: 'teacher-notes' }],
+  reviews: [{ ...counting, folder: 'review', things: ['apple', 'duck', 'ball', 'star'] }],
+  notes: [{ ...counting, folder: 'teacher-notes' }],
 };

@@ -1,22 +1,113 @@
-import { empty, type LeveledBook, pages } from './kit.ts';
+import { ask, bank, gaps, pictures, read, scene, ticks } from '../../media/schoolPage.ts';
+import { at, empty, type LeveledBook, pages } from './kit.ts';
+
+const [way, market] = [
+  { theme: 1101, lesson: 11011 },
+  { theme: 1102, lesson: 11021 },
+] as const;
 
 export const reader: LeveledBook = {
   ...empty,
   pages: pages(
     110,
     [
-      ['A Market Morning', 'Sunny Road Reader', 'fields', ['hat', 'buffalo']],
-      ['Up with the sun', 'Lan and Grandma wake up early.', 'fields', ['sun', 'chicken']],
-      ['Down the river', 'They take the boat to the market.', 'river', ['boat', 'hat']],
-      ['So many colours!', 'Red, yellow, green. What shall we buy?', 'fields', ['apple', 'mango', 'banana']],
-      ['Oh no, rain!', 'Quick, under the hat!', 'river', ['rain', 'hat']],
-      ['Lunch for everyone', 'A hot bowl of rice, and a story.', 'room', ['rice', 'cat']],
+      {
+        title: 'A Market Morning',
+        subtitle: 'Sunny Road Reader',
+        ground: 'fields',
+        figures: [
+          ['buffalo', 0.68, 0.56, 280],
+          ['grandma', 0.26, 0.76, 270],
+          ['lan', 0.64, 0.86, 230],
+        ],
+      },
+      {
+        title: 'Up with the sun',
+        blocks: [
+          scene('fields', [
+            ['sun', 0.78, 0.22, 130],
+            ['house', 0.24, 0.44, 190],
+            ['lan', 0.6, 0.8, 170],
+            ['chicken', 0.86, 0.82, 100],
+          ]),
+          read('“Cock-a-doodle-doo!” It is five o’clock. Lan opens her eyes. Today she and Grandma go to the market.'),
+          ask(1, 'Who wakes Lan up?'),
+          bank('Grandma', 'the chicken', 'the sun'),
+        ],
+      },
+      {
+        title: 'Down the river',
+        blocks: [
+          scene('river', [
+            ['boat', 0.5, 0.66, 260],
+            ['duck', 0.88, 0.76, 80],
+            ['lotus', 0.12, 0.84, 80],
+          ]),
+          read('They take the little boat. Splash, splash! A duck swims beside them. “Good morning, duck!” says Lan.'),
+          ask(1, 'How do they go to the market?'),
+          ticks(['by bus'], ['by boat', true]),
+        ],
+      },
+      {
+        title: 'So many colours!',
+        blocks: [
+          scene('fields', [
+            ['lan', 0.2, 0.76, 160],
+            ['apple', 0.44, 0.78, 90],
+            ['mango', 0.6, 0.78, 90],
+            ['banana', 0.76, 0.78, 90],
+            ['fish', 0.91, 0.8, 90],
+          ]),
+          read('Red apples, yellow bananas, green mangoes! “What shall we buy?” asks Grandma.'),
+          ask(1, 'What colour is it?'),
+          gaps(['The apples are ___.', 'red'], ['The bananas are ___.', 'yellow']),
+        ],
+      },
+      {
+        title: 'Oh no, rain!',
+        blocks: [
+          scene(
+            'river',
+            [
+              ['rain', 0.5, 0.2, 160],
+              ['hat', 0.32, 0.66, 170],
+              ['lan', 0.32, 0.78, 150],
+              ['frog', 0.8, 0.8, 100],
+            ],
+            [['Quick, under the hat!', 0.72, 0.52]],
+          ),
+          read('Drip, drop! The rain comes down. But Grandma has a very big hat. There is room for two, and for a frog.'),
+          ask(1, 'Who sits under the hat?'),
+          bank('Lan', 'Grandma', 'a frog'),
+        ],
+      },
+      {
+        title: 'Lunch for everyone',
+        blocks: [
+          scene('room', [
+            ['grandma', 0.26, 0.72, 170],
+            ['lan', 0.72, 0.74, 160],
+            ['rice', 0.5, 0.8, 110],
+            ['cat', 0.9, 0.86, 80],
+          ]),
+          read('At home Grandma cooks rice and fish. Lan tells the story of the frog. The cat listens, and looks at the fish.'),
+          ask(1, 'What is on the table?'),
+          pictures(
+            [
+              ['rice', 'rice'],
+              ['fish', 'fish'],
+              ['mango', 'a mango'],
+            ],
+            { size: 90 },
+          ),
+        ],
+      },
     ],
-    (index) => (index < 3 ? { theme: 1101, lesson: 11011 } : { theme: 1102, lesson: 11021 }),
+    (index) => (index < 3 ? way : market),
   ),
   themes: [
-    { id: 1101, name: 'Chapter 1', title: 'The way there', folder: 'C1' },
-    { id: 1102, name: 'Chapter 2', title: 'At the market', folder: 'C2' },
+    { id: 1101, name: 'The way there', title: 'Chapter 1', folder: 'C1' },
+    { id: 1102, name: 'At the market', title: 'Chapter 2', folder: 'C2' },
   ],
   lessons: [
     { id: 11011, theme: 1101, name: 'Morning', folder: 'L1' },
@@ -28,11 +119,31 @@ export const reader: LeveledBook = {
       page: 3,
       name: 'What shall we buy?',
       folder: 'buy',
-      left: 240,
-      top: 160,
-      theme: 1102,
-      lesson: 11021,
-      things: ['mango', 'apple', 'banana', 'fish'],
+      ...at(420, 180),
+      ...market,
+      slide: {
+        task: 'You have three coins. Choose three things and say why.',
+        things: ['mango', 'apple', 'banana', 'fish', 'rice'],
+      },
+    },
+    {
+      id: 110102,
+      page: 5,
+      name: 'Set the table',
+      folder: 'table',
+      ...at(350, 118),
+      ...market,
+      slide: { task: 'Set the table for four. What is missing?', things: ['pot', 'rice', 'fish', 'chair'] },
+    },
+    {
+      id: 110103,
+      page: null,
+      name: 'Wake up!',
+      folder: 'wake-up',
+      left: 0,
+      top: 0,
+      ...way,
+      slide: { task: 'Stand up, stretch, and say good morning to five friends.', things: ['sun', 'chicken', 'clock'] },
     },
   ],
 };

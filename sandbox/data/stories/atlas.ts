@@ -1,4 +1,4 @@
-import { boat, type Story } from './kit.ts';
+import type { Story } from './kit.ts';
 
 export const atlas: Story = {
   pages: [
@@ -11,11 +11,13 @@ export const atlas: Story = {
     {
       id: 10802,
       title: 'Núi và ruộng bậc thang',
-      scene: {
-        ground: 'fields',
-        cast: [
-          { thing: 'buffalo', x: 0.3, y: 0.66, size: 0.34 },
-          { thing: 'hat', x: 0.72, y: 0.66, size: 0.24 },
+      map: {
+        land: 'mountains',
+        way: 'M560 420Q420 470 330 560Q300 700 470 740Q560 780 560 850',
+        stops: [
+          ['house', 'Bản làng', 560, 440, 110],
+          ['flower', 'Suối hoa', 330, 580, 90],
+          ['buffalo', 'Ruộng bậc thang', 520, 760, 130],
         ],
       },
       sentences: [],
@@ -23,11 +25,14 @@ export const atlas: Story = {
     {
       id: 10803,
       title: 'Đồng bằng',
-      scene: {
-        ground: 'river',
-        cast: [
-          { thing: 'duck', x: 0.3, y: 0.72, size: 0.26 },
-          { thing: 'house', x: 0.74, y: 0.5, size: 0.34 },
+      map: {
+        land: 'delta',
+        way: 'M130 330Q250 380 350 420Q420 560 560 480M350 420Q330 600 350 720Q300 820 130 780',
+        stops: [
+          ['house', 'Làng', 130, 310, 120],
+          ['duck', 'Ao vịt', 560, 460, 110],
+          ['boat', 'Chợ nổi', 350, 700, 140],
+          ['hat', 'Ruộng lúa', 140, 780, 100],
         ],
       },
       sentences: [],
@@ -35,11 +40,15 @@ export const atlas: Story = {
     {
       id: 10804,
       title: 'Thành phố',
-      scene: {
-        ground: 'road',
-        cast: [
-          { thing: 'bus', x: 0.34, y: 0.66, size: 0.34 },
-          { thing: 'school', x: 0.74, y: 0.48, size: 0.38 },
+      map: {
+        land: 'town',
+        way: 'M132 330H350V590H568V850',
+        stops: [
+          ['house', 'Nhà em', 132, 300, 130],
+          ['bus', 'Bến xe', 350, 310, 130],
+          ['school', 'Trường học', 350, 580, 150],
+          ['tree', 'Công viên', 568, 580, 130],
+          ['book', 'Thư viện', 568, 830, 110],
         ],
       },
       sentences: [],
@@ -47,17 +56,29 @@ export const atlas: Story = {
     {
       id: 10805,
       title: 'Biển và đảo',
-      scene: { ground: 'sea', cast: [boat(0.4, 0.36, 0.56), { thing: 'turtle', x: 0.76, y: 0.76, size: 0.26 }] },
+      map: {
+        land: 'islands',
+        way: 'M170 380Q360 300 520 420Q600 580 540 740Q400 880 230 780',
+        stops: [
+          ['house', 'Làng chài', 170, 360, 110],
+          ['bird', 'Đảo chim', 520, 400, 100],
+          ['turtle', 'Bãi rùa', 540, 720, 110],
+          ['boat', 'Bến thuyền', 230, 760, 120],
+        ],
+      },
       sentences: [],
     },
     {
       id: 10806,
       title: 'Bầu trời của em',
-      scene: {
-        ground: 'night',
-        cast: [
-          { thing: 'rocket', x: 0.34, y: 0.44, size: 0.44, turn: 16 },
-          { thing: 'moon', x: 0.74, y: 0.3, size: 0.32 },
+      map: {
+        land: 'sky',
+        way: 'M160 860Q120 640 230 520Q420 420 520 280',
+        stops: [
+          ['mai', 'Sân nhà em', 160, 850, 130],
+          ['rocket', 'Tên lửa', 250, 540, 140],
+          ['moon', 'Mặt trăng', 520, 290, 150],
+          ['star', 'Sao hôm', 540, 600, 100],
         ],
       },
       sentences: [],

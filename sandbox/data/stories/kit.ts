@@ -1,3 +1,4 @@
+import type { PictureMap } from '../../media/pictureMap.ts';
 import type { Scene } from '../../media/scenes.ts';
 import type { Thing } from '../../media/things.ts';
 
@@ -11,7 +12,9 @@ interface StorySentence {
 
 interface StoryPage {
   id: number;
-  scene: Scene;
+  /** A picture over the whole page, or a map. */
+  scene?: Scene;
+  map?: PictureMap;
   title?: string;
   video?: string;
   sentences: StorySentence[];

@@ -1,0 +1,54 @@
+import { box, type Colour, circle, line, oval, palette as p, shape } from './kit.ts';
+
+interface Looks {
+  hair: Colour;
+  shirt: Colour;
+  /** What falls behind the head, and what lies over it. */
+  behind?: string;
+  over?: string;
+}
+
+const skin = '#f3c69b';
+
+const person = ({ hair, shirt, behind = '', over = '' }: Looks): string =>
+  behind +
+  shape('M10 100q2 -26 40 -26t40 26z', shirt) +
+  box(43, 62, 14, 16, 6, '#e5b184') +
+  circle(27, 46, 5, skin) +
+  circle(73, 46, 5, skin) +
+  circle(50, 44, 24, skin) +
+  shape('M25 45q-3 -33 25 -33t25 33q-5 -15 -17 -18q-14 9 -33 18z', hair) +
+  circle(41, 46, 3, p.ink) +
+  circle(59, 46, 3, p.ink) +
+  oval(35, 54, 4, 2.6, '#f2a48c') +
+  oval(65, 54, 4, 2.6, '#f2a48c') +
+  line('M43 55q7 7 14 0', p.ink, 2.2) +
+  over;
+
+/** The people of the sample books, head and shoulders on a field of 100 × 100. */
+export const people = {
+  mai: person({
+    hair: '#2f2a33',
+    shirt: p.coral,
+    behind: oval(20, 58, 9, 17, '#2f2a33', 12) + oval(80, 58, 9, 17, '#2f2a33', -12),
+    over: circle(24, 44, 5, p.sun) + circle(76, 44, 5, p.sun),
+  }),
+  nam: person({ hair: '#3a2c26', shirt: p.blue, over: line('M38 86h24', p.white, 4) }),
+  lan: person({
+    hair: '#2b2520',
+    shirt: p.mint,
+    behind: box(22, 30, 56, 50, 24, '#2b2520'),
+    over: line('M28 27q22 -14 44 0', p.coral, 5),
+  }),
+  grandma: person({
+    hair: '#d8dde3',
+    shirt: p.plum,
+    behind: circle(50, 13, 12, '#c8ced6'),
+    over:
+      circle(41, 46, 8, 'none') +
+      line('M33 46a8 8 0 1 0 16 0a8 8 0 1 0 -16 0M51 46a8 8 0 1 0 16 0a8 8 0 1 0 -16 0', '#8d6a4a', 1.8),
+  }),
+  teacher: person({ hair: '#4a332a', shirt: p.forest, behind: oval(50, 44, 31, 34, '#4a332a') }),
+} as const;
+
+export type Person = keyof typeof people;
