@@ -3,6 +3,7 @@ import type { Service } from '../service.ts';
 import { addCatalogue } from './catalogue.ts';
 import { addClasses } from './classes.ts';
 import { addContent } from './content.ts';
+import { addHosted } from './hosted.ts';
 import { addLibrary } from './library.ts';
 import { addLog } from './log.ts';
 import { addMobileFiles } from './mobileFiles.ts';
@@ -34,4 +35,5 @@ export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void]
   ['content', addContent],
   ['log', addLog],
   ['others', addOthers],
+  ['hosted', addHosted],
 ];

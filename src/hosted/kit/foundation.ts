@@ -15,4 +15,6 @@ export interface Foundation {
   I18n: Texts;
   /** Signs out and starts the app again. */
   signOut(): void;
+  /** Answers what tells later whether the app has been left since. */
+  watchOpening(): () => boolean;
 }

@@ -1,20 +1,23 @@
 /** One kit for the apps inside the app: `makeHostedApp` gives each its own store, texts, screens and popups. */
 
 export { appStrings, type MenuStrings, menuStrings } from './appStrings';
+export { downloadAndStoreFile, getDeviceInfo, getFullDeviceInfo } from './deviceInfo';
 export type { EffectTools } from './effects';
 export type { HostedEvents } from './events';
 export { Fonts, facesOf } from './fonts';
 export * from './format';
+export { RequestFailure } from './http';
 export * from './lists';
-export { HostedApp, makeHostedApp } from './makeHostedApp';
+export { HostedApp, type HostedSlices, makeHostedApp } from './makeHostedApp';
 export { courseManners, dictionaryManners, type Manners } from './manners';
 export type { Routes } from './navigation';
 export * from './overlays';
 export * from './popups';
 export { StyledTextBuilder } from './StyledTextBuilder';
+export { type HostedSettings, settingsOf } from './settings';
 export { type DeviceUtils, LayoutConstants } from './sizes';
 export * from './sounds';
 export * from './strings';
-export type { LanguageCode } from './texts';
+export type { LanguageCode, TextTables } from './texts';
 export * from './webPage';
 export * from './widgets';

@@ -2,20 +2,26 @@ import { type ActionCreatorsMapObject, bindActionCreators, type UnknownAction } 
 import { joinSlices, makeStore } from '@/core';
 import { makeEffects } from './effects';
 import { makeEvents } from './events';
-import type { Foundation } from './foundation';
+import { makeHttpRequest } from './http';
 import type { Manners } from './manners';
 import { makeNavigation, type Routes, Screens } from './navigation';
 import { makeNetworkMonitor } from './network';
 import { makeOverlays } from './overlays';
 import { makePopups } from './popups';
 import { makeDeviceUtils } from './sizes';
+import { makeStorage } from './storage';
 import { makeTexts, type TextTables } from './texts';
+import { makeUnsentWork } from './unsent';
 
-// biome-ignore lint/suspicious/noExplicitAny: each slice has a state of its own
-type Slices = Record<string, { reducer: (state: any, action: UnknownAction) => any; actions: ActionCreatorsMapObject }>;
-type StateOf<All extends Slices> = { [Name in keyof All]: ReturnType<All[Name]['reducer']> };
+interface HostedSlice {
+  // biome-ignore lint/suspicious/noExplicitAny: each slice has a state of its own
+  reducer(state: any, action: UnknownAction): any;
+  actions: ActionCreatorsMapObject;
+}
+export type HostedSlices = Record<string, HostedSlice>;
+type StateOf<All extends HostedSlices> = { [Name in keyof All]: ReturnType<All[Name]['reducer']> };
 
-export interface HostedAppSettings<All extends Slices, Key extends string> {
+export interface HostedAppSettings<All extends HostedSlices, Key extends string> {
   /** Names the app among the installation's settings, and in what waits to be sent. */
   name: string;
   manners: Manners;
@@ -26,6 +32,8 @@ export interface HostedAppSettings<All extends Slices, Key extends string> {
   signOut?(): UnknownAction;
   /** After this action every slice is as at the beginning. */
   startsAnewAfter?: { match(action: unknown): boolean };
+  /** Keys of the device's store that signing out removes. */
+  ownKeys?: readonly string[];
 }
 
 /**
@@ -35,7 +43,7 @@ export interface HostedAppSettings<All extends Slices, Key extends string> {
  *     export const vok = makeHostedApp({ name: 'vok', manners: courseManners, slices: { auth }, texts });
  *     export const VokScreen = () => <HostedApp app={vok} routes={{ LoadingScreen, Videos }} />;
  */
-export function makeHostedApp<All extends Slices, Key extends string>(settings: HostedAppSettings<All, Key>) {
+export function makeHostedApp<All extends HostedSlices, Key extends string>(settings: HostedAppSettings<All, Key>) {
   const { name, manners, slices, startsAnewAfter, signOut } = settings;
 
   const { middleware, listen } = makeEffects<StateOf<All>>();
@@ -56,7 +64,7 @@ export function makeHostedApp<All extends Slices, Key extends string>(settings: 
   ) as { [Name in keyof All]: All[Name]['actions'] };
 
   const events = makeEvents();
-  const { OrvoRootNavigation, setNavigator } = makeNavigation(events, manners);
+  const { OrvoRootNavigation, setNavigator, watchOpening } = makeNavigation(events, manners);
   const foundation = {
     manners,
     events,
@@ -67,9 +75,12 @@ export function makeHostedApp<All extends Slices, Key extends string>(settings: 
     signOut: () => {
       if (signOut) store.dispatch(signOut());
     },
+    watchOpening,
   };
-  const { PopupManager, shortcuts, popupRoot } = makePopups(foundation as unknown as Foundation);
+  const { PopupManager, shortcuts, popupRoot } = makePopups(foundation);
   const { overlays, ...managers } = makeOverlays();
+  const OrvoHelper = makeStorage(settings.ownKeys ?? []);
+  const HttpRequest = makeHttpRequest({ ...foundation, ...shortcuts, name, PopupManager, OrvoHelper });
 
   return {
     name,
@@ -82,6 +93,9 @@ export function makeHostedApp<All extends Slices, Key extends string>(settings: 
     PopupManager,
     ...shortcuts,
     ...managers,
+    OrvoHelper,
+    HttpRequest,
+    unsentWork: makeUnsentWork(name),
     /** For `HostedApp`. */
     parts: { setNavigator, overlays, popupRoot },
   };

@@ -38,6 +38,7 @@ export function isRepeat(last: Activity | null, routeName: string, params: unkno
 /** An app's own stack of screens, and the service that moves it from anywhere. While the app isn't open nothing moves. */
 export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRoutes }: Manners) {
   let navigator: Navigator | null = null;
+  let openings = 0;
 
   const readRoutes = (): OpenRoute[] =>
     (navigator?.getState().routes ?? []).map(({ name, params, key }) => ({ routeName: name, params, key }));
@@ -115,7 +116,14 @@ export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRout
     /** Told of the app's stack when it is drawn, and of null when the app is left. */
     setNavigator(next: Navigator | null): void {
       navigator = next;
-      if (!next) OrvoRootNavigation.currentActivity = null;
+      if (next) return;
+      openings++;
+      OrvoRootNavigation.currentActivity = null;
+    },
+    /** Answers what tells later whether the app has been left since. */
+    watchOpening(): () => boolean {
+      const own = openings;
+      return () => own !== openings;
     },
   };
 }

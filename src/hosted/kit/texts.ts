@@ -9,8 +9,17 @@ export interface TextTables<Key extends string> {
   fallback: LanguageCode;
 }
 
+export interface Texts<Key extends string = string> {
+  readonly language: LanguageCode;
+  /** The text in the chosen language, else in the other one; the key itself where there is none. */
+  t(key: Key): string;
+  changeLanguage(code: LanguageCode): void;
+  /** `t` for a component, which is drawn anew when the language changes. */
+  useTexts(): Texts<Key>['t'];
+}
+
 /** Texts of one app, in its own language, whatever the host's is. */
-export function makeTexts<Key extends string>({ words, fallback }: TextTables<Key>) {
+export function makeTexts<Key extends string>({ words, fallback }: TextTables<Key>): Texts<Key> {
   // A key may be put together from parts, so that nobody can promise that it stands here.
   const table: Partial<Record<string, readonly [en?: string, vi?: string]>> = words ?? {};
   const find = (key: string, code: LanguageCode) => table[key]?.[code === 'en' ? 0 : 1];
@@ -21,26 +30,22 @@ export function makeTexts<Key extends string>({ words, fallback }: TextTables<Ke
   };
   let language: LanguageCode = 'en';
 
-  const I18n = {
-    get language(): LanguageCode {
+  const I18n: Texts<Key> = {
+    get language() {
       return language;
     },
 
-    /** The text in the chosen language, else in the other one; the key itself where there is none. */
-    t: (key: Key): string => find(key, language) ?? find(key, fallback) ?? key,
+    t: (key) => find(key, language) ?? find(key, fallback) ?? key,
 
-    changeLanguage(code: LanguageCode): void {
+    changeLanguage(code) {
       language = code;
       for (const listener of [...listeners]) listener();
     },
 
-    /** `t` for a component, which is drawn anew when the language changes. */
-    useTexts(): (key: Key) => string {
+    useTexts() {
       useSyncExternalStore(subscribe, () => language);
       return I18n.t;
     },
   };
   return I18n;
 }
-
-export type Texts<Key extends string = string> = ReturnType<typeof makeTexts<Key>>;

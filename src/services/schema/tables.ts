@@ -470,6 +470,8 @@ export const tables = {
     TimeUsesAppUnSend: 'INTEGER',
     IsSend: 'INTEGER',
   },
+  /** What hosted apps couldn't send yet: `Work` is JSON, in whose form only the app is interested. */
+  UnsentWork: { IdAccount: 'TEXT', IdDevice: 'TEXT', App: 'TEXT', Work: 'TEXT' },
   WordInPage: {
     IdBook: 'INTEGER',
     IdSentence: 'INTEGER',

@@ -1,5 +1,6 @@
 export { BasePopup } from './BasePopup';
 export { makePopups } from './makePopups';
+export { Balloon } from './pictures';
 export { TYPES_RESULT } from './sheets/ChooseImageBottomSheet';
 export { CancelButton, ConfirmButton } from './sheets/PillButtons';
 export { type ShownPopup, usePopup } from './shown';

@@ -1,0 +1,98 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '@/core';
+import { keyValue } from '@/platform';
+import { openSandbox } from '@/services/api/testSandbox';
+import { changeCoins } from './authentication';
+import { makeToken } from './handOff';
+import { makeCourseApp } from './makeCourseApp';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+const app = makeCourseApp({ name: 'vok', loginPath: 'external/vok/login', slices: {} });
+const told = vi.spyOn(app.PopupManager, 'showPopupError').mockReturnValue();
+vi.spyOn(app.PopupManager, 'clearPopup').mockImplementation((after) => after?.());
+const lost = vi.spyOn(app.PopupManager, 'showConnectionErrorPopup').mockReturnValue();
+const stranger = vi.spyOn(app.PopupManager, 'showAuthenError').mockReturnValue();
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.stop());
+beforeEach(async () => {
+  vi.clearAllMocks();
+  await sandbox.reset();
+  app.OrvoHelper.setToken(makeToken(config.hostedApps?.vok?.SECRET_KEY ?? '', { IdAccount: '7' }));
+});
+
+const signIn = () => new Promise((resolve) => app.actions.auth.login('', '7', 'ACTIVE', resolve));
+
+test('Sign-in carries the owner, and the token of the moment', async () => {
+  expect(await signIn()).toBe(true);
+  const [request] = await sandbox.requests();
+  expect(request?.body).toEqual({ deviceId: '', userId: '7', mode: 'ACTIVE', platform: 'MOBILE' });
+  expect(request?.headers.authorization).toMatch(/###7$/);
+  expect(keyValue.get('tokenKey')).toBeNull();
+});
+
+test.each([
+  ['the server no longer knows the user', { body: { status: 401, message: 'Who?' } }, 'Who?'],
+  ['it only says no', { body: { status: 200 } }, 'An error occurred during processing'],
+  ['a page answers', { body: '<html>' }, 'An error occurred during processing'],
+])('A refused sign-in says so: %s', async (_, rule, message) => {
+  await sandbox.answer({ path: '/login', ...rule });
+  expect(await signIn()).toBe(false);
+  expect(told.mock.calls).toEqual([[{ message }]]);
+  expect(stranger).not.toHaveBeenCalled();
+});
+
+test('Without an answer the connection is named, once', async () => {
+  await sandbox.answer({ path: '/login', status: 500 });
+  expect(await signIn()).toBe(false);
+  await vi.waitFor(() => expect(lost).toHaveBeenCalledOnce());
+  expect(told).not.toHaveBeenCalled();
+});
+
+test("Another server's address doesn't get the token", async () => {
+  await app.HttpRequest.GET(`${config.BaseUrlPelorin}mas/anything`, false).catch(() => {});
+  const [request] = await sandbox.requests();
+  expect(request?.headers.authorization).toBeUndefined();
+});
+
+test('What could not be sent waits for its owner and its app; a refusal holds nobody up', async () => {
+  keyValue.set('IdAccount', '7');
+  for (const id of [1, 2, 3]) await app.unsentWork.keep({ id });
+  keyValue.set('IdAccount', '8');
+  const sent: unknown[] = [];
+  await app.unsentWork.send(async (work) => sent.push(work));
+  expect(sent).toEqual([]);
+
+  keyValue.set('IdAccount', '7');
+  await sandbox.answer({ path: '/work?2', body: { status: 400, message: 'No' } });
+  const send = async (work: object) => {
+    const { id } = work as { id: number };
+    await app.HttpRequest.GET(`work?${id}`, false);
+    sent.push(id);
+  };
+  await app.unsentWork.send(send);
+  expect(sent).toEqual([1, 3]);
+  await sandbox.answer();
+  await app.unsentWork.send(send);
+  expect(sent).toEqual([1, 3, 2]);
+});
+
+test.each([
+  ['just enough', 'reduction', { diamond: 10 }, { diamond: 0, point: 5 }],
+  ['more of both', 'increment', { diamond: 1, point: 2 }, { diamond: 11, point: 7 }],
+  ['new counters', 'assign', {}, { diamond: 0, point: 0 }],
+] as const)('Coins: %s', (_, kind, change, user) => {
+  expect(changeCoins({ diamond: 10, point: 5 }, kind, change)).toEqual({ user });
+});
+
+test('Coins: too little of one is told before too little of the other; two changes in a row both count', () => {
+  expect(changeCoins({ diamond: 9, point: 0 }, 'reduction', { diamond: 10, point: 1 })).toEqual({
+    refusal: 'Your diamond number is not enough',
+  });
+  const { auth } = app.actions;
+  auth.updateCoin('increment', { diamond: 5 }, () => {});
+  auth.updateCoin('reduction', { diamond: 2 }, () => {});
+  expect(app.store.getState().auth.userInfo).toMatchObject({ diamond: 3 });
+});

@@ -1,0 +1,7 @@
+/** What the course app and the practice tests share: their user, the sign-in, and the screen that waits for it. */
+export * from './account';
+export type { CourseApp } from './authentication';
+export { CourseRoot } from './CourseRoot';
+export { type HandOff, readHandOff } from './handOff';
+export { LoadingScreen } from './LoadingScreen';
+export { makeCourseApp } from './makeCourseApp';

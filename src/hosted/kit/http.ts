@@ -1,0 +1,135 @@
+import { sleep } from '@/platform';
+import { send } from '@/services';
+import type { Foundation } from './foundation';
+import { judge, unknownError } from './judge';
+import type { PopupManager } from './popups';
+import { settingsOf } from './settings';
+import type { Storage } from './storage';
+
+/** Why a request failed. The message is empty where the user has been told, or needn't be. */
+export class RequestFailure extends Error {
+  constructor(
+    message: string,
+    /** What the server said, also where it isn't shown. None when it wasn't reached. */
+    readonly reason = message,
+  ) {
+    super(message);
+  }
+}
+
+interface Order {
+  path: string;
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  body?: unknown;
+  showLoading: boolean;
+  showError: boolean;
+  ignoreAuthError?: boolean;
+  /** Without a user: by the key that the installation has for everybody. */
+  isAnonymous?: boolean;
+  /** Milliseconds that it waits at most, whatever the connection. */
+  atMost?: number;
+}
+
+/** Milliseconds: how long a request waits, how long after a connection came back, and for how long that holds. */
+const patience = { usual: 30_000, wide: 300_000, window: 50_000 };
+/** The waiting goes first, then the message comes. */
+const pause = 400;
+
+interface Parts extends Foundation {
+  name: string;
+  PopupManager: PopupManager;
+  errorHandler(error: unknown): void;
+  OrvoHelper: Storage;
+}
+
+/** The web client of one app: it carries the app's token to the app's own services, and tells the user what went wrong. */
+export function makeHttpRequest(parts: Parts) {
+  const { name, manners, events, PopupManager, errorHandler, OrvoHelper, signOut, watchOpening } = parts;
+  let limit = patience.usual;
+  let isListening = false;
+
+  function headersFor(address: string, { body, isAnonymous }: Order): Record<string, string> {
+    const { API_URL = '', API_KEY = '', TOKEN } = settingsOf(name);
+    // The browser names the parts of a form by itself.
+    const headers: Record<string, string> = body instanceof FormData ? {} : { 'Content-Type': 'application/json' };
+    if (!address.startsWith(`${API_URL}/`)) return headers;
+    if (isAnonymous) return { ...headers, ...(TOKEN ? { Authorization: TOKEN } : { apiKey: API_KEY }) };
+    const token = OrvoHelper.getToken();
+    return { ...headers, Authorization: manners.refusals === 'shown' ? token : `Bearer ${token}` };
+  }
+
+  async function request(order: Order): Promise<unknown> {
+    const { path, method, body, showLoading, showError, ignoreAuthError, atMost = limit } = order;
+    const { API_URL } = settingsOf(name);
+    const isWhole = /^https?:\/\//.test(path);
+    if (!API_URL && !isWhole) throw new RequestFailure(unknownError);
+    const address = isWhole ? path : `${API_URL}/${path}`;
+    // What comes after the app was left concerns nobody any more.
+    const isLeft = watchOpening();
+    const tell = (say: () => void) => {
+      if (!isLeft()) say();
+    };
+
+    if (showLoading) PopupManager.showLoading(true);
+    const answer = await send({
+      address,
+      method,
+      headers: headersFor(address, order),
+      body: body === undefined || body instanceof FormData ? body : JSON.stringify(body),
+      patience: Math.min(limit, atMost),
+    }).catch(() => null);
+    if (showLoading) tell(() => PopupManager.hideLoading(answer !== null));
+
+    const verdict = answer ? judge(answer.status, answer.text, manners.refusals) : ({ kind: 'lost' } as const);
+    if (verdict.kind === 'done') return verdict.body;
+    if (verdict.kind === 'lost') {
+      if (manners.lostConnection === 'each') {
+        await new Promise<void>((retry) => tell(() => PopupManager.showConnectionError(retry)));
+        return request({ ...order, showLoading: false });
+      }
+      void sleep(pause).then(() => tell(() => PopupManager.showConnectionErrorPopup()));
+      throw new RequestFailure('');
+    }
+    if (verdict.kind === 'stranger') {
+      if (!ignoreAuthError) tell(() => PopupManager.showAuthenError(verdict.message, signOut));
+      throw new RequestFailure('', verdict.message);
+    }
+    if (showError && manners.refusals === 'shown') tell(() => errorHandler(verdict.message));
+    throw new RequestFailure(verdict.message);
+  }
+
+  /** Each ends with the body of the answer, or fails with a `RequestFailure`. */
+  return {
+    GET: (path: string, showLoading = true, ignoreAuthError = false, showError = true) =>
+      request({ path, method: 'GET', showLoading, ignoreAuthError, showError }),
+    GET_NOAUTH: (path: string, showLoading = true) =>
+      request({ path, method: 'GET', showLoading, showError: false, isAnonymous: true }),
+    POST: (path: string, body?: unknown, ignoreAuthError = false, showLoading = true, showError = true, atMost?: number) =>
+      request({ path, method: 'POST', body, showLoading, ignoreAuthError, showError, atMost }),
+    PUT: (path: string, body?: unknown, showLoading = true, showError = true) =>
+      request({ path, method: 'PUT', body, showLoading, showError }),
+    DELETE: (path: string, showLoading = true, showError = true) => request({ path, method: 'DELETE', showLoading, showError }),
+    UPLOAD_FILE: (path: string, body: FormData, showError = true, showLoading = true) =>
+      request({ path, method: 'POST', body, showLoading, showError }),
+
+    /** A connection that has just come back is slow: requests wait longer for a while. */
+    initial(): void {
+      if (isListening) return;
+      isListening = true;
+      let wasConnected = true;
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      events.addListener('NET_WORK_CHANGED_EVENT', ({ isConnected }) => {
+        if (isConnected && !wasConnected) {
+          limit = patience.wide;
+          clearTimeout(timer);
+          timer = setTimeout(() => {
+            limit = patience.usual;
+          }, patience.window);
+        }
+        wasConnected = isConnected;
+      });
+    },
+  };
+}
+
+export type HttpRequest = ReturnType<typeof makeHttpRequest>;

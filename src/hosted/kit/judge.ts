@@ -1,0 +1,36 @@
+import type { Manners } from './manners';
+
+/** What the answer to a request means. */
+export type Verdict =
+  | { kind: 'done'; body: unknown }
+  /** The service can't be reached behind its server: the same as no connection. */
+  | { kind: 'lost' }
+  /** The server no longer knows the user. */
+  | { kind: 'stranger'; message: string }
+  /** `message` is for the user. */
+  | { kind: 'refused'; message: string };
+
+export const unknownError = 'An error occurred during processing';
+
+/** Statuses in a body whose message says why. */
+const refusals = { shown: [400, 404, 415], reported: [400, 401, 403, 415] };
+
+/** Answers are judged by the status inside their body; that of the request counts from 500 on. */
+export function judge(status: number, text: string, manners: Manners['refusals']): Verdict {
+  const unknown: Verdict = { kind: 'refused', message: unknownError };
+  if (status === 500) return { kind: 'lost' };
+  if (status > 500) return unknown;
+  let body: unknown;
+  try {
+    body = JSON.parse(text);
+  } catch {
+    // Such as the page by which a school's Wi-Fi asks for a sign-in.
+    return unknown;
+  }
+  const { status: code, message } = (body || {}) as { status?: unknown; message?: unknown };
+  if (typeof code !== 'number') return { kind: 'done', body };
+  const reason = typeof message === 'string' && message ? message : unknownError;
+  if (code > 500) return unknown;
+  if (code === 401 && manners === 'shown') return { kind: 'stranger', message: reason };
+  return refusals[manners].includes(code) ? { kind: 'refused', message: reason } : { kind: 'done', body };
+}

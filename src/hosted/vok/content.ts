@@ -1,0 +1,63 @@
+import type { CourseApp } from '@/hosted/course';
+import { course, type Receive, type Refuse } from './actions';
+
+const { actions } = course;
+
+/** What is read, each with its path below the course's services. */
+const reads = [
+  [actions.fetchVOKTopic, 'topic'],
+  [actions.fetchExtension, 'ex-activity-list'],
+  [actions.fetchAllWord, 'all-word'],
+  [actions.fetchVocabulary, 'ex-activity'],
+  [actions.fetchDetail, 'videos'],
+  [actions.fetchVideoActivity, 'video-activity'],
+  [actions.fetchVideoActivityList, 'video-activity-list'],
+] as const;
+
+type Asked = { type: string; id?: number | string; successCallback?: Receive; errorHandler?: Refuse };
+
+/** Whole percents, begun ones included. */
+export const percentOfProgress = (progress: number): number => Math.ceil(100 * progress);
+
+/** The word as the server looks it up: without signs, and without letters that English lacks. */
+export const plainWord = (word: string): string => word.replace(/[^\w\s]/g, '');
+
+/** Asks the course's server for what screens want, and tells it what a pupil has done. */
+export function watchContent({ HttpRequest, listen }: CourseApp): void {
+  const base = 'external/vok';
+  const sendQuietly = (path: string, body: object) => HttpRequest.POST(`${base}/${path}`, body, true, false, false);
+
+  for (const [creator, path] of reads) {
+    listen(creator as { type: string; match(action: unknown): action is Asked }, async (asked, { wait }) => {
+      const query = asked.id === undefined ? '' : `?id=${encodeURIComponent(asked.id)}`;
+      await answer(asked, wait(HttpRequest.GET(`${base}/${path}${query}`, false)));
+    });
+  }
+
+  listen(actions.updateProgress, async (asked, { wait }) => {
+    const body = { progressPercent: percentOfProgress(asked.progress), videoActivityId: asked.id };
+    await answer(asked, wait(sendQuietly('update-progress', body)));
+  });
+
+  listen(actions.submit, async (asked, { wait }) => {
+    const { totalPoint, videoActivityId, successCallback } = asked;
+    const tell = (body: unknown) => body && successCallback?.(body);
+    await answer({ ...asked, successCallback: tell }, wait(sendQuietly('submit', { totalPoint, videoActivityId })));
+  });
+
+  listen(actions.searchWord, async ({ word, successCallback, errorHandler }, { wait }) => {
+    const found = await wait(sendQuietly('search-word', { word: plainWord(word) }).catch(() => null));
+    if (found) successCallback?.((found as { data?: unknown }).data);
+    else errorHandler?.();
+  });
+}
+
+async function answer({ successCallback, errorHandler }: Omit<Asked, 'type'>, asked: Promise<unknown>): Promise<void> {
+  let body: unknown;
+  try {
+    body = await asked;
+  } catch (error) {
+    return errorHandler?.((error as Error).message);
+  }
+  successCallback?.(body);
+}
