@@ -228,6 +228,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
       if (layout === 'single') lockPortrait();
       else lockLandscape();
       await new Promise<void>((resolve) => this.setState({ layout }, resolve));
+      if (pen) pen.Orientation = layout === 'single' ? 1 : 0;
       pen?.PaintDisplayShow();
       pen?.onChangePageIndex(this.pageCurrent, layout === 'single');
       this.parts.tools?.SetPageCurrent(this.pageCurrent);
@@ -329,7 +330,6 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
         />
         <div className={styles.drawing} style={page.pen}>
           <PenTool
-            key={layout}
             childRef={keepers.pen}
             {...page.pen}
             zIndex={10}
