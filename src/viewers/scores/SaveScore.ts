@@ -1,6 +1,6 @@
 import { logger } from '@/platform';
 import { ApiService, DatabaseService, isOnline, ownerKey, storedOwner } from '@/services';
-import { type ProgressRule, UpdateReduxProcessApp } from './UpdateReduxProcessApp';
+import { type ProgressRule, type Sizes, UpdateReduxProcessApp } from './UpdateReduxProcessApp';
 
 type Key = 'IdTheme' | 'IdLesson' | 'IdPage' | 'IdQuestion' | 'IdSlide' | 'IdClassCD';
 
@@ -11,22 +11,25 @@ const viewers = {
   page: { keys: ['IdPage'], progress: null },
   question: { keys: ['IdQuestion'], progress: null },
   slide: { keys: ['IdTheme', 'IdLesson', 'IdSlide'], progress: null },
-  track: { keys: ['IdClassCD'], progress: null },
+  track: { keys: ['IdClassCD'], progress: 'classCD' },
 } as const satisfies Record<string, { keys: readonly Key[]; progress: ProgressRule | null }>;
 
 export type VisitRule = keyof typeof viewers;
 export type Visit<Rule extends VisitRule> = { IdBook: number } & Record<(typeof viewers)[Rule]['keys'][number], number | null>;
 
 /** Sends the new visit, and then counts it for the app's entry in the library. */
-async function report(IdBook: number, progress: ProgressRule | null): Promise<void> {
+async function report(IdBook: number, progress: ProgressRule | null, sizes: Sizes): Promise<void> {
   if (await isOnline()) await ApiService.SendScoreApp();
-  if (progress) await UpdateReduxProcessApp(IdBook, progress);
+  if (progress) await UpdateReduxProcessApp(IdBook, progress, sizes);
 }
 
 const fail = (error: unknown) => logger.error('Error in function SaveScore: ', error);
 
-/** Records once for each user that something was visited. Ends when the device has it: it is sent behind the pupil. */
-export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule: Rule): Promise<void> {
+/**
+ * Records once for each user that something was visited. Ends when the device has it: it is sent behind the pupil.
+ * `sizes` says how much the app holds, where its progress is counted by that.
+ */
+export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule: Rule, sizes: Sizes = {}): Promise<void> {
   try {
     const { keys, progress }: { keys: readonly Key[]; progress: ProgressRule | null } = viewers[rule];
     const owner = ownerKey(storedOwner());
@@ -38,7 +41,7 @@ export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule:
        WHERE NOT EXISTS (SELECT 1 FROM AccountUsageHistory WHERE ${columns.map((column) => `${column} IS ?`).join(' AND ')})`,
       [...values, ...values],
     );
-    if (changes > 0) report(item.IdBook, progress).catch(fail);
+    if (changes > 0) report(item.IdBook, progress, sizes).catch(fail);
   } catch (error) {
     fail(error);
   }

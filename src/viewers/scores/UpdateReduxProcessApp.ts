@@ -9,13 +9,17 @@ import {
   ownerKey,
   percentOf,
   Runs,
+  starsOf,
   storedOwner,
 } from '@/services';
 
 /** How much the open app holds, where only its viewer knows. */
-interface Sizes {
+export interface Sizes {
   pages?: number;
   questions?: number;
+  tracks?: number;
+  /** What a check-up has just earned. */
+  stars?: number;
 }
 
 interface Rule {
@@ -28,6 +32,8 @@ interface Rule {
   marksReady?: boolean;
   /** The app's new percent; undefined leaves it. */
   percent?(IdBook: number, sizes: Sizes, isOnline: boolean): Promise<number | undefined>;
+  /** The app's new stars, where this device reckons them. */
+  stars?(IdBook: number, sizes: Sizes): Promise<number>;
   /** The percent is counted from the tables, which may lack what was done on other devices, and is kept there. */
   countsHistory?: boolean;
 }
@@ -39,6 +45,14 @@ async function countVisits(IdBook: number, counted: string): Promise<number> {
     [IdBook, value],
   );
   return row?.count ?? 0;
+}
+
+/** A book that is read aloud: its pages make up 70 percent, its questions the rest. */
+async function readPercent(IdBook: number, { pages = 0, questions = 0 }: Sizes): Promise<number> {
+  const read = await countVisits(IdBook, 'IdPage');
+  const answered = await countVisits(IdBook, 'IdQuestion');
+  const share = (done: number, total: number) => (total > 0 ? done / total : 0);
+  return percentOf(share(read, pages) * 0.7 + share(answered, questions) * 0.3, 1, { most: 100 });
 }
 
 const rules = {
@@ -57,7 +71,7 @@ const rules = {
   },
   /** One opened from the lesson tab. */
   lessonTab: { rebuildsLibrary: true },
-  /** A lesson app with a theme that is ready. Its home fetches the history itself. */
+  /** An app that was opened, a lesson app with a theme that is ready. What counts visits fetches the history itself. */
   home: { needsMaterial: true, marksReady: true },
   /** A page book that is closed. */
   pageBook: {
@@ -65,16 +79,28 @@ const rules = {
     needsMaterial: true,
     percent: async (IdBook, { pages = 0 }) => percentOf(await countVisits(IdBook, 'IdPage'), pages, { most: 100 }),
   },
-  /** A read-along book: its pages make up 70 percent, its questions the rest. */
-  readAlong: {
+  /** A read-along book that is closed. */
+  readAlong: { countsHistory: true, needsMaterial: true, percent: readPercent },
+  /** Its check-up has been finished. A worse one takes no stars away. */
+  checkUp: {
     countsHistory: true,
     needsMaterial: true,
-    async percent(IdBook, { pages = 0, questions = 0 }) {
-      const read = await countVisits(IdBook, 'IdPage');
-      const answered = await countVisits(IdBook, 'IdQuestion');
-      const share = (done: number, total: number) => (total > 0 ? done / total : 0);
-      return percentOf(share(read, pages) * 0.7 + share(answered, questions) * 0.3, 1, { most: 100 });
+    percent: readPercent,
+    async stars(IdBook, { stars = 0 }) {
+      const [best] = await DatabaseService.GetDataByQuery<{ StarPoint: number | null }>(
+        'SELECT MAX(StarPoint) AS StarPoint FROM MaterialStarProcess WHERE IdBook = ?',
+        [IdBook],
+      );
+      return Math.max(stars, best?.StarPoint ?? 0);
     },
+  },
+  /** A newly played track of a class CD. */
+  classCD: {
+    countsHistory: true,
+    needsMaterial: true,
+    marksReady: true,
+    percent: async (IdBook, { tracks = 0 }) => percentOf(await countVisits(IdBook, 'IdClassCD'), tracks, { most: 100 }),
+    stars: async (IdBook, { tracks = 0 }) => starsOf(await countVisits(IdBook, 'IdClassCD'), tracks),
   },
   /** A video lesson watched to its end: the server counts. */
   videoLessons: {
@@ -133,10 +159,14 @@ async function refresh(IdBook: number, rule: Rule, sizes: Sizes): Promise<void> 
   }
   const Percent = await rule.percent(IdBook, sizes, isUsable(network));
   if (Percent === undefined) return;
+  const StarScore = await rule.stars?.(IdBook, sizes);
   if (rule.countsHistory) {
-    await DatabaseService.UpdateDataByQuery('UPDATE MaterialStarProcess SET Process = ? WHERE IdBook = ?', [Percent, IdBook]);
+    await DatabaseService.UpdateDataByQuery(
+      'UPDATE MaterialStarProcess SET Process = ?, StarPoint = ifnull(?, StarPoint) WHERE IdBook = ?',
+      [Percent, StarScore ?? null, IdBook],
+    );
   }
-  changeEntry(IdBook, { HasData: 1, Percent });
+  changeEntry(IdBook, { HasData: 1, Percent, ...(StarScore !== undefined && { StarScore }) });
 }
 
 /**

@@ -126,3 +126,29 @@ test.each([
   ]);
   expect(await read('SELECT Process FROM MaterialStarProcess')).toEqual([{ Process: percent }]);
 });
+
+test.each([
+  [12, 3, 25, 1],
+  [12, 10, 83.33, 3],
+  [3, 2, 66.67, 2],
+  [2, 5, 100, 3],
+])('of a CD with %i tracks %i were played', async (tracks, played, Process, StarPoint) => {
+  for (let track = 1; track <= played; track++) await SaveScore({ IdBook: 101, IdClassCD: track }, 'track', { tracks });
+  await expect.poll(() => read('SELECT Process, StarPoint FROM MaterialStarProcess')).toEqual([{ Process, StarPoint }]);
+  await expect
+    .poll(() => hostStore.getState().appProcess.AppProcess[0]?.Apps[1])
+    .toEqual({ IdBook: 101, HasData: 1, Percent: Process, StarScore: StarPoint });
+  expect(await read('SELECT HasData FROM Material')).toEqual([{ HasData: 1 }]);
+});
+
+test('a check-up raises the stars and never lowers them', async () => {
+  for (const [stars, StarPoint] of [
+    [2, 2],
+    [1, 2],
+    [3, 3],
+  ]) {
+    await UpdateReduxProcessApp(101, 'checkUp', { pages: 4, questions: 2, stars });
+    expect(await read('SELECT Process, StarPoint FROM MaterialStarProcess')).toEqual([{ Process: 0, StarPoint }]);
+    expect(hostStore.getState().appProcess.AppProcess[0]?.Apps[1]).toMatchObject({ StarScore: StarPoint });
+  }
+});
