@@ -48,19 +48,27 @@ export interface SlideVideoHotspot extends Hotspot {
   LinkVideo: string;
 }
 
-export interface SlideHotspot extends Hotspot {
+/** A slide as the slide player shows it, whichever way leads to it. */
+export interface PlayedSlide {
   IdSlide: number;
-  PathGame: string;
-  IdIcon: number;
-  iconPath: string | null;
   IdBook: number;
   IdTheme: number;
   IdLesson: number;
-  IdPage: number;
-  PageIndex: number;
+  /** A lesson's own slide sits on no page. */
+  IdPage: number | null;
+  Name: string;
+  /** Address of its folder. */
+  PathGame: string;
   NameTheme: string | null;
   NameLesson: string | null;
   NamePage: string;
+}
+
+export interface SlideHotspot extends Hotspot, PlayedSlide {
+  IdPage: number;
+  IdIcon: number;
+  iconPath: string | null;
+  PageIndex: number;
 }
 
 /** One side of a spread. An empty side has neither id nor picture. */
@@ -88,7 +96,7 @@ export interface BookPage extends PagePicture {
   ListSlide?: SlideHotspot[];
   Review?: string | null;
   TN?: string | null;
-  WB?: (Record<string, unknown> & { PathGame: string }) | null;
+  WB?: PlayedSlide | null;
 }
 
 export interface PageSpread<Page = BookPage> {
@@ -96,7 +104,8 @@ export interface PageSpread<Page = BookPage> {
   p2: Page;
 }
 
-export interface SlideRecord {
+/** The server's own record of a slide, with what each kind of book adds. */
+export interface SlideRecord extends Partial<PlayedSlide> {
   Id: number;
   IdTheme: number;
   IdLesson: number;
@@ -107,8 +116,6 @@ export interface SlideRecord {
   TopPos: number;
   LeftPos: number;
   IdIcon: number | null;
-  IdBook?: number;
-  IdSlide?: number;
   PathData?: string;
 }
 

@@ -49,9 +49,9 @@ export interface Place {
   lesson: ContentLesson | undefined;
 }
 
-export const placeOf = ({ Themes, Lessons }: LevelContent, page: ContentPage): Place => ({
-  theme: Themes?.find(({ Id }) => Id === page.IdTheme),
-  lesson: Lessons?.find(({ Id }) => Id === page.IdLesson),
+export const placeOf = ({ Themes, Lessons }: LevelContent, item: Pick<ContentPage, 'IdTheme' | 'IdLesson'>): Place => ({
+  theme: Themes?.find(({ Id }) => Id === item.IdTheme),
+  lesson: Lessons?.find(({ Id }) => Id === item.IdLesson),
 });
 
 export const emptyPage: BookPage = {

@@ -1,14 +1,14 @@
 import {
   AppType,
-  type BookPage,
   type ContentPage,
   type ContentSlide,
   config,
   type LessonNote,
   type LevelContent,
+  type PlayedSlide,
   type ViewerContent,
 } from '@/core';
-import { addParts, spreadsOf } from './contentLists';
+import { addParts, sortBy, spreadsOf } from './contentLists';
 import {
   contentRoot,
   emptyPage,
@@ -45,26 +45,37 @@ export function slideBookLists(content: LevelContent, launch: Launch): ViewerCon
     isTemplate && icon ? `${config.BaseUrlPelorin}Content/images/Belina/activity-icon2/${icon}.gif` : null;
 
   const pages = pagesOf(content, launch);
+  /** Pages, contents and arrows all lead to a slide by this. It lies with the lesson of its page, or else with its own. */
+  const played = (slide: ContentSlide): PlayedSlide => {
+    const page = pages.find(({ Id }) => Id === slide.IdPage);
+    const { theme, lesson } = placeOf(content, page ?? slide);
+    return {
+      IdSlide: slide.Id,
+      IdBook,
+      IdTheme: slide.IdTheme,
+      IdLesson: slide.IdLesson,
+      IdPage: slide.IdPage || null,
+      Name: slide.Name,
+      PathGame: path(base, theme?.FolderName, lesson?.FolderName, slide.IdPage ? inner : undefined, slide.FolderName),
+      NameTheme: theme?.Name ?? null,
+      NameLesson: lesson?.Name ?? null,
+      NamePage: page?.Name ?? 'Page. WB',
+    };
+  };
+
   const bookPages = pages.map((page, PageIndex) => {
     const place = placeOf(content, page);
     const lessonFolder = path(base, place.theme?.FolderName, place.lesson?.FolderName);
-    const names = { NameTheme: place.theme?.Name ?? null, NameLesson: place.lesson?.Name ?? null };
     const noteOf = (notes: LessonNote[] | undefined, folder = lessonFolder) => {
       const note = notes?.find((each) => isOfLesson(each, page));
       return note ? path(folder, note.FolderName, 'index.html') : null;
     };
     const slide = (item: ContentSlide) => ({
-      IdSlide: item.Id,
-      PathGame: path(lessonFolder, inner, item.FolderName),
+      ...played(item),
+      IdPage: page.Id,
       IdIcon: item.IdIcon ?? 0,
       iconPath: iconPath(item.IdIcon),
-      IdBook,
-      IdTheme: item.IdTheme,
-      IdLesson: item.IdLesson,
-      IdPage: page.Id,
       PageIndex,
-      ...names,
-      NamePage: page.Name,
       ...asFractions(item),
     });
 
@@ -73,7 +84,10 @@ export function slideBookLists(content: LevelContent, launch: Launch): ViewerCon
       ...(PageIndex > 0 && {
         Review: () => noteOf(content.Reviews),
         TN: () => noteOf(isTemplate ? content.TeacherNotes : content.TeacherNote, path(lessonFolder, inner)),
-        WB: () => workbookSlide(content, page, lessonFolder, names),
+        WB: () => {
+          const slide = workbookSlide(content, page);
+          return slide ? played(slide) : null;
+        },
       }),
     });
   });
@@ -82,7 +96,7 @@ export function slideBookLists(content: LevelContent, launch: Launch): ViewerCon
     NextScreen: isTemplate ? 'BookTemplateSC' : 'eWBSc',
     dataPage: spreadsOf(bookPages, emptyPage),
     listPage: pages,
-    listTheme: themeTree(content, ({ Id }) => ({ IdBook, IdSlide: Id })),
+    listTheme: themeTree(content, played),
   };
 }
 
@@ -92,10 +106,8 @@ const isOfLesson = (item: { IdTheme: number | null; IdLesson: number | null }, {
   item.IdTheme === IdTheme && item.IdLesson === IdLesson;
 
 /** The slide of the page's lesson that sits on no page: it belongs to the lesson's workbook. */
-function workbookSlide({ Slides = [] }: LevelContent, page: ContentPage, lessonFolder: string, names: object): BookPage['WB'] {
-  const [slide] = Slides.filter((each) => !each.IdPage && isOfLesson(each, page)).sort((a, b) => a.Priority - b.Priority);
-  return slide ? { ...slide, PathGame: path(lessonFolder, slide.FolderName), ...names, NamePage: 'Page. WB' } : null;
-}
+const workbookSlide = ({ Slides }: LevelContent, page: ContentPage): ContentSlide | undefined =>
+  sortBy('Priority', Slides).find((each) => !each.IdPage && isOfLesson(each, page));
 
 /** Practice tests: themes with skills and their parts, without pages. */
 export function practiceLists(content: LevelContent, launch: Launch): ViewerContent<'KetPracticeSc'> {

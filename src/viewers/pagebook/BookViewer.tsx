@@ -9,6 +9,7 @@ import {
   isBusy,
   leaveRegistry,
   NavigationService,
+  type PlayedSlide,
   tellUser,
   type ViewerParams,
   whileBusy,
@@ -38,18 +39,19 @@ import {
   openBook,
   pageForLink,
   pagesAt,
+  positionOf,
   positionOfChapter,
   startPosition,
   switchPosition,
 } from './pages';
 import { type PageBox, pageBox } from './sizes';
+import { MEVSlide } from './slides';
 import { ContentMenu, ThumbnailContentComponent } from './tools';
 import type {
   AnswerKeyPopupRef,
   AudioPopupRef,
   LinkDialogRef,
   LinkPlace,
-  OpenedSlide,
   PageEvents,
   PageViewRef,
   ReviewGameRef,
@@ -252,8 +254,8 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
   private readonly openLink = (address: string): Promise<void> =>
     this.online(() => this.parts.reviewGame?.Show(address, this.layoutBelow, true));
 
-  private readonly onPressSlide = (slide: OpenedSlide): Promise<void> =>
-    this.online(() => this.parts.slides?.Show(slide, this.state.layout));
+  private readonly onPressSlide = (slide: PlayedSlide): Promise<void> =>
+    this.online(() => this.parts.slides?.Show(slide, this.layoutBelow));
 
   private readonly showDialogLink = (place: LinkPlace, Id?: number): void =>
     void this.parts.link?.Show(place, this.layoutBelow, Id);
@@ -285,9 +287,8 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
   private readonly handleBackButtonClickEWBSC = (): boolean => {
     if (isBusy()) return true;
     const { VideoLessonFrame: video } = AppGlobals.Ref;
-    const { slides, answerKey, audio } = this.parts;
+    const { answerKey, audio } = this.parts;
     if (video?.state.isShow) video.Close();
-    else if (slides?.state.isVisible) slides.Hide();
     else if (answerKey?.state.isShow) answerKey.Hide();
     else if (audio?.state.isShow) audio.Hide();
     else this.goBack();
@@ -378,6 +379,12 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
           onChange={this.reloadBtnLink}
           startsInMiddle={isTemplate}
           closedPage={isTemplate ? book.pages[0]?.IdPage : undefined}
+        />
+        <MEVSlide
+          childRef={keepers.slides}
+          listNameTheme={listNameTheme}
+          showPage={(IdPage) => this.movePage(positionOf(book, layout, IdPage))}
+          onOpenLink={this.openLink}
         />
         <VideoLessonFrame orientation={isUpright ? 1 : 0} />
         <ReviewGameComponent childRef={keepers.reviewGame} />

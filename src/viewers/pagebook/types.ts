@@ -2,12 +2,9 @@ import type {
   AnswerKeyHotspot,
   AudioHotspot,
   BookLesson,
-  BookPage,
   BookTheme,
-  DataApp,
+  PlayedSlide,
   ReviewGameHotspot,
-  SlideHotspot,
-  SlideRecord,
   SlideVideoHotspot,
 } from '@/core';
 import type { Book, Layout } from './pages';
@@ -24,7 +21,7 @@ export interface PageEvents {
   showAnswerKey(hotspot: AnswerKeyHotspot): void;
   showAudio(hotspot: AudioHotspot): void;
   showScorm(hotspot: ReviewGameHotspot): void;
-  onPressSlide(slide: OpenedSlide): void;
+  onPressSlide(slide: PlayedSlide): void;
   onPressSlideVideo(hotspot: SlideVideoHotspot): void;
   /** A lesson's review game or notes, by their address. */
   showReview(address: string): void;
@@ -120,25 +117,18 @@ export interface BookMenuProps {
   movePageFindIndex(item: BookTheme | BookLesson, isLesson?: boolean): void;
 }
 
-/** A slide as it is opened: from a page, or a lesson's own one (`WB`), which sits on no page. */
-export type OpenedSlide = SlideHotspot | NonNullable<BookPage['WB']> | SlideRecord;
-
 /** What the slide player asks of its host, which draws it above everything but the review game. */
 export interface SlidePlayerProps {
   childRef(player: SlidePlayerRef | null): void;
-  Path: string;
-  IdBook: number;
-  dataApp: DataApp;
-  book: Book;
   listNameTheme: readonly BookTheme[];
-  /** Shows the page of the slide that was played last. */
-  movePage(position: number): void;
+  /** The page of the slide that was played last is to be seen when the player closes. */
+  showPage(IdPage: number): void;
   /** Opens a link of the user. */
   onOpenLink(address: string): void;
 }
 
 export interface SlidePlayerRef {
   readonly state: { readonly isVisible: boolean };
-  Show(slide: OpenedSlide, layout: Layout): void;
+  Show(slide: PlayedSlide, layout: Layout): void;
   Hide(): void;
 }

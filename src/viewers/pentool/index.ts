@@ -1,3 +1,4 @@
+export { ActivityTools } from './ActivityTools';
 export { ToolBtnImages, type ToolPicture, type ToolPictureName } from './images';
 export { PenTool } from './PenTool';
 export { PenToolControl } from './PenToolControl';

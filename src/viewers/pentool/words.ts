@@ -1,4 +1,5 @@
 export const words = {
+  tools: ['Tools', 'Công cụ'],
   undo: ['Undo', 'Hoàn tác'],
   redo: ['Redo', 'Làm lại'],
   back: ['Back', 'Quay lại'],

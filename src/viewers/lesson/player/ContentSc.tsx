@@ -2,14 +2,17 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps, tellText } from '@/core';
 import { appState, logger, useBackHandler, WebView, type WebViewRef } from '@/platform';
 import { requireNetwork } from '@/services';
+import { ActivityTools, PenToolButtons } from '@/viewers/pentool';
 import { SaveScore } from '@/viewers/scores';
 import styles from './ContentSc.module.css';
 import { activityAt, drawingKeyAt, openCourse, type Place, preparePath, readableAddress, step, stepOut } from './course';
 import { GameResult } from './GameResult';
-import { LessonTools } from './LessonTools';
 import { OpenResults } from './openResults';
-import { PauseMenu } from './PauseMenu';
+import { buttonSize, PauseMenu } from './PauseMenu';
 import { playResult, sendWaitingResults } from './playResult';
+
+const { idThumbnail, idPageStyle, idContent, idLinking, idContentRight, idRepeat } = PenToolButtons;
+const bookTools = [idThumbnail, idPageStyle, idContent, idLinking, idContentRight, idRepeat];
 
 const isProcessing = 'Ứng dụng đang xử lý, vui lòng nhấn Ok và thử lại';
 
@@ -129,12 +132,14 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
           }}
         />
         {IsKOB ? (
-          <LessonTools
+          <ActivityTools
             drawingKey={drawingKeyAt(course, place)}
+            buttonSize={buttonSize}
+            without={bookTools}
             isNext={isNext}
             isPrev={isPrev}
-            onBack={() => attempt(back)}
-            onHome={() => attempt(home)}
+            goBack={() => attempt(back)}
+            home={() => attempt(home)}
             onMove={(by) => attempt(() => moveOnline(by))}
           />
         ) : (

@@ -5,7 +5,6 @@ export const words = {
   back: UIStrings.Back,
   close: UIStrings.Close,
   home: UIStrings.Home,
-  menu: ['Tools', 'Công cụ'],
   next: ['Next', 'Tiếp theo'],
   pause: ['Pause', 'Tạm dừng'],
   previous: ['Previous', 'Trước đó'],

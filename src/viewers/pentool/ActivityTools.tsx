@@ -1,41 +1,43 @@
 import { Menu } from 'lucide-react';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useLanguage } from '@/core';
 import { stage } from '@/platform';
-import {
-  type ActivityKey,
-  PenTool,
-  PenToolButtons,
-  PenToolControl,
-  type PenToolControlRef,
-  type PenToolRef,
-} from '@/viewers/pentool';
 import { HoverButton } from '@/widgets';
-import styles from './ContentSc.module.css';
-import { buttonSize } from './PauseMenu';
+import styles from './ActivityTools.module.css';
+import { PenTool } from './PenTool';
+import { PenToolControl } from './PenToolControl';
+import { PenToolButtons } from './tools';
+import type { ActivityKey, PenToolControlProps, PenToolControlRef, PenToolRef } from './types';
 import { words } from './words';
 
-interface Props {
+interface Props extends Pick<PenToolControlProps, 'refLink' | 'refMenuPage' | 'goBack' | 'home' | 'showDialogLink'> {
+  childRef?(bar: PenToolControlRef): void;
   drawingKey: ActivityKey;
+  buttonSize: number;
+  /** Buttons that the viewer has no use for. */
+  without: readonly number[];
   isNext: boolean;
   isPrev: boolean;
-  onBack(): void;
-  onHome(): void;
   onMove(by: 1 | -1): void;
 }
-
-const { idThumbnail, idPageStyle, idContent, idLinking, idContentRight, idRepeat, idNext } = PenToolButtons;
-const withoutBook = [idThumbnail, idPageStyle, idContent, idLinking, idContentRight, idRepeat].map((id) => ({ id, isOff: true }));
 
 /** Of the menu button and the tools while they are open. */
 const activeColor = '#006da8';
 
-/** The drawing over the pages of a content app, and the tool bar that its menu button opens. */
-export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove }: Props) {
+/** The drawing over an activity or a slide, and the tool bar that its menu button opens. */
+export function ActivityTools({ childRef, drawingKey, buttonSize, without, isNext, isPrev, onMove, ...viewer }: Props) {
   const language = useLanguage();
   const [layer, setLayer] = useState<PenToolRef | null>(null);
   const [bar, setBar] = useState<PenToolControlRef | null>(null);
   const [isOpen, setOpen] = useState(false);
+
+  const keepBar = useCallback(
+    (tools: PenToolControlRef) => {
+      setBar(tools);
+      childRef?.(tools);
+    },
+    [childRef],
+  );
 
   const toggle = () => {
     if (isOpen) bar?.Hide();
@@ -47,11 +49,12 @@ export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove
     <>
       <PenTool childRef={setLayer} width={stage.long} height={stage.short} isMEVSlide dataMEV={drawingKey} />
       <PenToolControl
-        childRef={setBar}
+        {...viewer}
+        childRef={keepBar}
         isMEVSlide
         dataMEV={drawingKey}
         stateSC={{ IsDoublePage: false }}
-        ShowHideBtns={withoutBook}
+        ShowHideBtns={without.map((id) => ({ id, isOff: true }))}
         refPenContent={layer}
         topMenuButton={(7 * stage.long) / 640 + buttonSize}
         styleButton={{
@@ -61,11 +64,13 @@ export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove
           opacityNext: isNext ? 1 : 0.5,
           opacityPrev: isPrev ? 1 : 0.5,
         }}
-        goBack={onBack}
-        home={onHome}
+        showDialogLink={() => {
+          layer?.Hide();
+          viewer.showDialogLink?.();
+        }}
         onPresNextPrev={(id) => {
           layer?.Hide();
-          onMove(id === idNext ? 1 : -1);
+          onMove(id === PenToolButtons.idNext ? 1 : -1);
         }}
       />
       <HoverButton
@@ -74,7 +79,7 @@ export function LessonTools({ drawingKey, isNext, isPrev, onBack, onHome, onMove
         className={styles.menu}
         tintColor="#fff"
         backgroundColor={isOpen ? activeColor : 'rgb(5 83 129 / 55%)'}
-        aria-label={words.menu[language]}
+        aria-label={words.tools[language]}
         aria-expanded={isOpen}
         onPress={toggle}
       >

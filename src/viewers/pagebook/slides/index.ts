@@ -1,0 +1,1 @@
+export { MEVSlide } from './MEVSlide';
