@@ -142,7 +142,7 @@ function bookLevel(app: number, files: string) {
     Themes: book.themes.map((theme, index) => ({
       Id: theme.id,
       Name: theme.name,
-      Title: theme.title,
+      Title: theme.title ?? null,
       FolderName: theme.folder,
       Priority: index + 1,
     })),

@@ -52,7 +52,8 @@ export interface LeveledBook {
   pages: BookPage[];
   /** Pages that lie on their side. */
   isWide?: boolean;
-  themes: { id: number; name: string; title: string; folder: string }[];
+  /** Contents show the title; without one, the name. */
+  themes: { id: number; name: string; title?: string; folder: string }[];
   lessons: BookLesson[];
   /** Slides of slide books, answer keys of workbooks and student books. */
   slides: PageItem[];

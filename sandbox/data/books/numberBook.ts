@@ -52,7 +52,6 @@ const pageOf = (value: number): SchoolPage => {
 const themes = Array.from({ length: last / ofTheme }, (_, index) => ({
   id: 80610 + index,
   name: `Từ ${index * ofTheme + 1} đến ${(index + 1) * ofTheme}`,
-  title: `Bài ${index + 1}`,
   folder: `T${index + 1}`,
 }));
 const lessonOf = (theme: number) => theme * 10 + 1;

@@ -106,8 +106,8 @@ export const reader: LeveledBook = {
     (index) => (index < 3 ? way : market),
   ),
   themes: [
-    { id: 1101, name: 'The way there', title: 'Chapter 1', folder: 'C1' },
-    { id: 1102, name: 'At the market', title: 'Chapter 2', folder: 'C2' },
+    { id: 1101, name: 'The way there', folder: 'C1' },
+    { id: 1102, name: 'At the market', folder: 'C2' },
   ],
   lessons: [
     { id: 11011, theme: 1101, name: 'Morning', folder: 'L1' },

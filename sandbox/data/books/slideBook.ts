@@ -33,7 +33,7 @@ export const slideBook: LeveledBook = {
               ['mai', 0.2, 0.78, 150],
               ['cat', 0.46, 0.82, 90],
             ],
-            [['Hello! I am Mai. This is my street.', 0.26, 0.34]],
+            [['Hello! I am Mai. This is my street.', 0.26, 0.46]],
           ),
           ask(1, 'What is on Mai’s street?'),
           bank('a house', 'a tree', 'a cat'),
@@ -149,8 +149,8 @@ export const slideBook: LeveledBook = {
     (index) => (index < 5 ? road : school) ?? { theme: 0, lesson: 0 },
   ),
   themes: [
-    { id: 1041, name: 'On the road', title: 'T1', folder: 'T1' },
-    { id: 1042, name: 'At school', title: 'T2', folder: 'T2' },
+    { id: 1041, name: 'On the road', title: 'T1: On the road', folder: 'T1' },
+    { id: 1042, name: 'At school', title: 'T2: At school', folder: 'T2' },
   ],
   lessons: [
     { id: 10411, theme: 1041, name: 'Lesson 1', folder: 'L1' },

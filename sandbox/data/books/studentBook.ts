@@ -153,8 +153,8 @@ export const studentBook: LeveledBook = {
     (index) => (index < 4 ? { theme: 1061, lesson: 10611 } : out),
   ),
   themes: [
-    { id: 1061, name: 'People and pets', title: 'Theme 1', folder: 'Theme1' },
-    { id: 1062, name: 'Out and about', title: 'Theme 2', folder: 'Theme2' },
+    { id: 1061, name: 'People and pets', folder: 'Theme1' },
+    { id: 1062, name: 'Out and about', folder: 'Theme2' },
   ],
   lessons: [
     { id: 10611, theme: 1061, name: 'Hello!', folder: 'L1' },
