@@ -1,13 +1,22 @@
+import { defineSlice } from '@/core';
 import { wordnookWords } from '@/hosted/dictionary';
 import { courseManners, dictionaryManners, makeHostedApp } from '@/hosted/kit';
 
+const presses = defineSlice({ count: 0 }, (on) => ({
+  press: on(
+    'PRESS',
+    () => ({}),
+    ({ count }) => ({ count: count + 1 }),
+  ),
+}));
+
 /** One app for each kind of manners. */
 export const apps = {
-  Course: makeHostedApp({ name: 'galleryCourse', manners: courseManners, slices: {}, texts: { fallback: 'en' } }),
+  Course: makeHostedApp({ name: 'galleryCourse', manners: courseManners, slices: { presses }, texts: { fallback: 'en' } }),
   Dictionary: makeHostedApp({
     name: 'galleryDictionary',
     manners: dictionaryManners,
-    slices: {},
+    slices: { presses },
     texts: { words: wordnookWords, fallback: 'en' },
   }),
 };

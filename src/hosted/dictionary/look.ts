@@ -1,20 +1,6 @@
-import { facesOf } from '@/hosted/kit';
+import { colors as courseColors, facesOf } from '@/hosted/kit';
 
-const colors = {
-  whiteBackground: '#F4FBFF',
-  greenLight: '#6BE520',
-  greenDark: '#23B129',
-  blueLight: '#2692FF',
-  grey: '#BDBDBC',
-  greyDark: '#9A9A9A',
-  redDark: '#F82A19',
-  darkGrey: '#7A7A7A',
-  headerDarkBlue: '#0A51B2',
-  backgroundPlaceholderImage: '#CCCCCC',
-  tabViewBackground: '#F2FAFF',
-  redLight: '#E93E33',
-  line: '#c6c6c8',
-} as const;
+const colors = { ...courseColors, greyDark: '#9A9A9A', line: '#c6c6c8' } as const;
 
 export const wordnookColors = { ...colors, primary_color: 'rgb(10,109,246)' } as const;
 export const brelColors = { ...colors, primary_color: '#2A73E0' } as const;

@@ -7,6 +7,7 @@ export type { HostedEvents } from './events';
 export { Fonts, facesOf } from './fonts';
 export * from './format';
 export { RequestFailure } from './http';
+export { KeyboardConstants, KeyboardHelper } from './KeyboardHelper';
 export * from './lists';
 export { HostedApp, type HostedSlices, makeHostedApp } from './makeHostedApp';
 export { courseManners, dictionaryManners, type Manners } from './manners';

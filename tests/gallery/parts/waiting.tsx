@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import type { GalleryApp } from '../apps';
 
 export const title = 'Waiting';
 
-export function Part({ app: { PopupManager } }: { app: GalleryApp }) {
-  const [presses, count] = useState(0);
+export function Part({ app: { PopupManager, actions, use } }: { app: GalleryApp }) {
+  const { count } = use(({ presses }) => presses);
   const { showLoading, hideLoading, showPopupTransparent, clearPopup } = PopupManager;
   const endAfter = (time: number) => setTimeout(() => hideLoading(), time);
   const ways: Record<string, () => unknown> = {
@@ -22,8 +21,8 @@ export function Part({ app: { PopupManager } }: { app: GalleryApp }) {
           {name}
         </button>
       ))}
-      <button type="button" onClick={() => count(presses + 1)}>
-        Pressed {presses} times
+      <button type="button" onClick={actions.presses.press}>
+        Pressed {count} times
       </button>
     </>
   );

@@ -48,10 +48,10 @@ export function Part({ app: { OrvoRootNavigation } }: { app: GalleryApp }) {
         Wrong answer
       </button>
       <section style={{ display: 'flex', gap: 12, alignItems: 'center' }}>
-        <TouchableScale onPress={() => press('wide')}>Wide margin</TouchableScale>
         <TouchableScale hitSlop={0} onPress={() => press('neighbour')}>
           Neighbour
         </TouchableScale>
+        <TouchableScale onPress={() => press('wide')}>Wide margin</TouchableScale>
         <HitSlopPressable hitSlop={10} onPress={() => press('slop')}>
           {({ pressed }) => (pressed ? 'Held' : 'Hold me')}
         </HitSlopPressable>

@@ -2,6 +2,7 @@ import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
+import { KeyboardHelper } from '../KeyboardHelper';
 import styles from './SlideUpPopup.module.css';
 
 interface SlideUpPopupProps {
@@ -25,7 +26,9 @@ export function SlideUpPopup({
   ...label
 }: SlideUpPopupProps) {
   const close = () => {
-    if (isShow) setIsShow?.(false);
+    if (!isShow) return;
+    KeyboardHelper.dismiss();
+    setIsShow?.(false);
   };
   return (
     <Popup

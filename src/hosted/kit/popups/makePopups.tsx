@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { restartApp, showAlert } from '@/platform';
 import { appStrings } from '../appStrings';
 import type { Foundation } from '../foundation';
+import { KeyboardHelper } from '../KeyboardHelper';
 import { BalloonLoadingPopup } from './BalloonLoadingPopup';
 import { BaseBottomSheet } from './BaseBottomSheet';
 import { BasicPopup, type BasicPopupProps } from './BasicPopup';
@@ -34,11 +35,6 @@ export function makePopups(foundation: Foundation) {
     return () => {
       if (layer === mounted) layer = null;
     };
-  };
-
-  /** The keyboard goes first. */
-  const hideKeyboard = () => {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   };
 
   /** On the start screen each failure can be tried again, and Back leaves the app. */
@@ -85,7 +81,7 @@ export function makePopups(foundation: Foundation) {
     },
 
     showPopupNotify(options, callback) {
-      hideKeyboard();
+      KeyboardHelper.dismiss();
       showMessage({ cancelable: false, ...options, callback });
     },
 
@@ -118,7 +114,7 @@ export function makePopups(foundation: Foundation) {
       PopupManager.showPopupError({ message, titleConfirm: 'OK', cancelable: false }, callback),
 
     showConnectionErrorPopup(cancelable = true) {
-      hideKeyboard();
+      KeyboardHelper.dismiss();
       showMessage({
         icon: <NoNetwork />,
         title: 'Error!',
@@ -147,7 +143,7 @@ export function makePopups(foundation: Foundation) {
       }),
 
     showBottomSheet(Content, props) {
-      hideKeyboard();
+      KeyboardHelper.dismiss();
       const sheet = { refId: crypto.randomUUID(), priority: PRIORITY_BOTTOMSHEET, ...props };
       PopupManager.showPopup(<BaseBottomSheet {...sheet} Component={Content as ComponentType<SheetContentProps>} />);
     },
@@ -184,10 +180,14 @@ export function makePopups(foundation: Foundation) {
       ),
 
     showBottomSheetChooseImage: (options = {}) =>
-      PopupManager.showBottomSheet(ChooseImageBottomSheet, { heightContainer: options.needShowProfile ? 330 : 250, ...options }),
+      PopupManager.showBottomSheet(ChooseImageBottomSheet, {
+        title: 'Select Avatar',
+        heightContainer: options.needShowProfile ? 330 : 250,
+        ...options,
+      }),
 
     showDatePicker: (callback, options = {}) =>
-      PopupManager.showBottomSheet(DatePickerBottomSheet, { ...options, isTransparent: true, callback }),
+      PopupManager.showBottomSheet(DatePickerBottomSheet, { title: 'Date', ...options, isTransparent: true, callback }),
 
     showPopup: (popup) => layer?.showPopup(popup),
     clearPopup: (after) => layer?.clear(after),

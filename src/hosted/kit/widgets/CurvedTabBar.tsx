@@ -1,4 +1,5 @@
 import { type ComponentType, type CSSProperties, createElement, isValidElement, type ReactNode, useState } from 'react';
+import { KeyboardHelper } from '../KeyboardHelper';
 import { sizeStyle } from '../sizeStyle';
 import styles from './CurvedTabBar.module.css';
 import { HitSlopPressable } from './HitSlopPressable';
@@ -26,7 +27,7 @@ export function CurvedTabBar({ tabs, tabStyle, tabContainerStyle }: CurvedTabBar
   const [visited, setVisited] = useState<readonly number[]>([0]);
 
   const open = (place: number) => {
-    if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
+    KeyboardHelper.dismiss();
     setVisited((before) => (before.includes(place) ? before : [...before, place]));
     setCurrent(place);
   };

@@ -19,10 +19,10 @@ interface ChooseImageProps extends SheetContentProps {
 }
 
 /** Where a new picture of the user comes from. */
-export function ChooseImageBottomSheet({ needShowProfile = false, callback, close }: ChooseImageProps) {
+export function ChooseImageBottomSheet({ title, needShowProfile = false, callback, close }: ChooseImageProps) {
   return (
     <div className={styles.choice}>
-      <h2>Select Avatar</h2>
+      <h2>{title}</h2>
       {rows
         .filter(({ result }) => needShowProfile || result !== TYPES_RESULT.VIEW_PROFILE)
         .map(({ result, caption, Icon }) => (

@@ -9,7 +9,7 @@ interface DatePickerProps extends SheetContentProps, Omit<DateOptions, 'close'> 
 }
 
 /** Draws its own panel: the sheet around it is transparent. */
-export function DatePickerBottomSheet({ date, minDate, maxDate, callback, close }: DatePickerProps) {
+export function DatePickerBottomSheet({ title, date, minDate, maxDate, callback, close }: DatePickerProps) {
   const [chosen, choose] = useState(() => toField(dayOf(date)));
   const { min, max } = limitsOf(minDate, maxDate);
   const day = chosen >= min && chosen <= max ? fromField(chosen) : null;
@@ -27,7 +27,7 @@ export function DatePickerBottomSheet({ date, minDate, maxDate, callback, close 
           OK
         </ScaleButton>
       </div>
-      <input type="date" aria-label="Date" value={chosen} min={min} max={max} onChange={({ target }) => choose(target.value)} />
+      <input type="date" aria-label={title} value={chosen} min={min} max={max} onChange={({ target }) => choose(target.value)} />
     </div>
   );
 }
