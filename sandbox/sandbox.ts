@@ -67,8 +67,8 @@ export class Sandbox {
     return receivers.length;
   }
 
-  isListening(token: string | null | undefined): boolean {
-    return Boolean(token) && [...this.listeners.values()].includes(token as string);
+  isListening(token: string): boolean {
+    return [...this.listeners.values()].includes(token);
   }
 
   onPush(token: string, listener: (message: PushMessage) => void): () => void {

@@ -72,15 +72,16 @@ export function addNotices(service: Service, sandbox: Sandbox): void {
 
   service.post('/api/apiaccount/tokennotification', (c) => {
     const fields = c.get('fields');
-    const token = text(fields.TokenNotification);
-    // A token names one device: it follows its user from account to account.
-    for (const owner of Object.values(sandbox.memory.data.owners)) if (owner.pushToken === token) owner.pushToken = null;
-    ownerOf(sandbox, fields).pushToken = token || null;
+    const device = text(fields.IdDevice);
+    // A device follows its user from account to account.
+    for (const owner of Object.values(sandbox.memory.data.owners)) delete owner.pushTokens[device];
+    ownerOf(sandbox, fields).pushTokens[device] = text(fields.TokenNotification);
     return success(c, null);
   });
 
   service.post('/api/apiaccount/removetokennotification', (c) => {
-    ownerOf(sandbox, c.get('fields')).pushToken = null;
+    const fields = c.get('fields');
+    delete ownerOf(sandbox, fields).pushTokens[text(fields.IdDevice)];
     return success(c, null);
   });
 }

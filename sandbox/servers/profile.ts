@@ -19,7 +19,8 @@ export function addProfile(service: Service, sandbox: Sandbox): void {
       FullName: account.name,
       Phone: account.phone,
       Email: account.email,
-      Roles: roles.filter((role) => role.Id === account.role),
+      // Everybody is a member first.
+      Roles: roles.filter(({ Id }) => Id === 1 || Id === account.role),
       // "~/" stands for the address of this site.
       Avatar: account.picture ? `~/Content/Avatars/${account.id}` : '',
       ModifiedDate: account.modified,

@@ -16,14 +16,20 @@ export function addSignIn(service: Service, sandbox: Sandbox): void {
 
   const answer = (c: Call, Code: number, Message: string, Obj: unknown = null) => c.json({ Code, Message, Obj });
 
-  /** Sends a code to the app on the account's other devices, where it is open; tells whether any has got it. */
-  const pushCode = (phone: string, code: string): boolean => {
+  /** The account's devices on which the app is open. */
+  const openDevices = (phone: string): string[] => {
     const account = accountOfPhone(sandbox, phone);
-    const token = account && memory.data.owners[`account ${account.id}`]?.pushToken;
-    if (!account || !token) return false;
+    const tokens = account && memory.data.owners[`account ${account.id}`]?.pushTokens;
+    return Object.values(tokens ?? {}).filter((token) => sandbox.isListening(token));
+  };
+
+  /** Sends a code to the app on these devices; tells whether any has got it. */
+  const pushCode = (phone: string, code: string): boolean => {
     const place = { region: 'Hà Nội', country: 'Việt Nam', latitude: 21.0285, longitude: 105.8542 };
-    const data = { otp: code, phone, idacc: String(account.id), ResponseIpGeolocation: JSON.stringify(place) };
-    return sandbox.push({ title: 'Pelorin', body: 'Có yêu cầu đăng nhập vào tài khoản của bạn.', data }, token) > 0;
+    const idacc = String(accountOfPhone(sandbox, phone)?.id);
+    const data = { otp: code, phone, idacc, ResponseIpGeolocation: JSON.stringify(place) };
+    const message = { title: 'Pelorin', body: 'Có yêu cầu đăng nhập vào tài khoản của bạn.', data };
+    return openDevices(phone).filter((token) => sandbox.push(message, token) > 0).length > 0;
   };
 
   const send = (c: Call, phone: string, method: number) => {
@@ -49,9 +55,7 @@ export function addSignIn(service: Service, sandbox: Sandbox): void {
         TotalMilisecond: left,
       });
     }
-    const account = accountOfPhone(sandbox, phone);
-    const isOpenElsewhere = account && sandbox.isListening(memory.data.owners[`account ${account.id}`]?.pushToken);
-    return send(c, phone, isOpenElsewhere ? byApp : bySms);
+    return send(c, phone, openDevices(phone).length > 0 ? byApp : bySms);
   });
 
   service.put('/api/retrysendmessage', (c) => {

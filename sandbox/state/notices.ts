@@ -3,9 +3,9 @@ import { kept, union } from './kept.ts';
 export const notices = {
   loadedNotices: kept<number[]>(() => [], union),
   openedNotices: kept<number[]>(() => [], union),
-  /** The device tells its token again once it has signed in. */
-  pushToken: kept<string | null>(
-    () => null,
+  /** By device. A device tells its token again once it has signed in. */
+  pushTokens: kept<Record<string, string>>(
+    () => ({}),
     (own) => own,
   ),
 };

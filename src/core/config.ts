@@ -11,8 +11,6 @@ export interface Settings {
   BaseIP_ApiUrl: string;
   AuthorizeAPI: string;
   AuthorizeLogAPI: string;
-  /** The one password of accounts that sign in by phone number. */
-  phoneAccountPassword: string;
   ShortLink: { VideoLesson: string };
   /** Asked now and then to learn whether the internet is reachable. */
   probeAddress: string;
@@ -53,7 +51,6 @@ const texts = [
   'BaseIP_ApiUrl',
   'AuthorizeAPI',
   'AuthorizeLogAPI',
-  'phoneAccountPassword',
   'probeAddress',
   'storeVersionAddress',
   'storePage',

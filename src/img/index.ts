@@ -12,6 +12,7 @@
  * | `Cover`      | a stand-in for a missing cover, by title and kind of app  | fills its box      |
  * | `Backdrop`   | a landscape behind a screen: meadow, sea, night, plain    | fills its box      |
  * | `BusyPicture`| Pelo waiting, in motion                                   | 520 × 220          |
+ * | `noAvatar`   | address of a picture for who has none of their own       | square             |
  *
  * Plain line icons come from `lucide-react`. Pictures of one screen alone lie in a folder of their own, as SVG files.
  */
@@ -23,5 +24,6 @@ export { Cover } from './Cover';
 export { LmsImages } from './LmsImages';
 export { Logo } from './Logo';
 export { Mascot, type MascotPose } from './Mascot';
+export { default as noAvatar } from './noAvatar.svg';
 export { Ribbon } from './Ribbon';
 export { Stars } from './Stars';

@@ -112,9 +112,9 @@ export async function startSession(token: TokenRecord): Promise<void> {
       const { IdGrade = null, IdSubject = null, IdSeries = null, IdSupplement = null } = place;
       await writeRow({ IdGrade, IdSubject, IdSeries, IdSupplement });
     }
-    busy('SyncData_Account_Device');
+    const rest = busy('SyncData_Account_Device');
     await SyncAccount();
-    busy();
+    rest();
   });
   hostActions.updateGeneralInfo(await readProfile());
   await briefly(refreshBadge());

@@ -20,6 +20,7 @@ export { Slider } from './Slider';
 export { SnapRow } from './SnapRow';
 export { createStack } from './StackNavigator';
 export { Star } from './Star';
+export { TabTitle } from './TabTitle';
 export { TileGrid } from './TileGrid';
 export { TintedPicture } from './TintedPicture';
 export { TitleBand } from './TitleBand';

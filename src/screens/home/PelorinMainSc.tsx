@@ -32,6 +32,7 @@ import {
   sleep,
   upright,
 } from '@/platform';
+import { ProfileTab } from '@/screens/account';
 import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, MyApp } from '@/screens/store';
@@ -51,7 +52,6 @@ import { showLibraryApp, showNoticedApp } from './appPage';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { EmptyHome } from './EmptyHome';
 import { chooseInsets } from './insets';
-import { MePage } from './MePage';
 import { Notification } from './notifications';
 import styles from './PelorinMainSc.module.css';
 import { PopupLanguage } from './PopupLanguage';
@@ -229,7 +229,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       case Tab.Chat:
         return <SupportOnline {...tab} height={layout.height - layout.paddingBottom} visibleBack={false} />;
       default:
-        return <MePage valuePaddingTop={valuePaddingTop} />;
+        return <ProfileTab {...tab} />;
     }
   }
 

@@ -8,7 +8,7 @@ import {
   type TokenRecord,
   UIStrings,
 } from '@/core';
-import { device, files, keyValue } from '@/platform';
+import { device, keyValue, ownFiles } from '@/platform';
 import { lmsAppApi } from './lms';
 import { type Answer, type FormRecord, operation, patienceAtSignOut, request } from './request';
 
@@ -138,10 +138,10 @@ export const GetInfoAccountV2 = operation('GetInfoAccountV2', null, async () =>
 export interface ProfileChange {
   FullName: string;
   Email: string;
-  RoleId: number;
-  /** File name, place among the app's files and content type of a new picture. */
+  RoleId: number | null;
+  /** File name, place among the user's own files and content type of a new picture. */
   AvartarName?: string;
-  PathToAFile?: string | null;
+  PathToAFile?: string;
   Type?: string;
 }
 
@@ -155,7 +155,7 @@ export const UpdateInfoAccountAndImage = operation(
     form.append('Email', String(profile.Email));
     form.append('RoleId', String(profile.RoleId));
     if (profile.PathToAFile) {
-      const picture = await files.read(profile.PathToAFile);
+      const picture = await ownFiles.read(profile.PathToAFile);
       if (!picture) throw new Error('The picture is gone.');
       form.append('Image', new Blob([picture], { type: profile.Type }), profile.AvartarName);
     }

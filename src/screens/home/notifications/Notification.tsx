@@ -15,7 +15,7 @@ import {
 } from '@/core';
 import { lockPortrait, logger, useBackHandler } from '@/platform';
 import { ApiService, requireNetwork } from '@/services';
-import { TopToolBar } from '@/widgets';
+import { TabTitle, TopToolBar } from '@/widgets';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
 import styles from './Notification.module.css';
@@ -113,9 +113,9 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
         viewHHeader={headerHeight}
         valuePaddingTop={valuePaddingTop}
       />
-      <header className={styles.header} style={{ height: headerHeight, paddingTop: valuePaddingTop }}>
-        <h1>{UIStrings.Notifications[language]}</h1>
-      </header>
+      <TabTitle height={headerHeight} inset={valuePaddingTop}>
+        {UIStrings.Notifications[language]}
+      </TabTitle>
       <div className={styles.content} style={{ paddingBottom }}>
         {isListShown ? (
           <NoticeList notices={detail} onOpen={(notice) => void clickReadNoti(notice, tab)} />

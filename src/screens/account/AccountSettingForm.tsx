@@ -1,0 +1,78 @@
+import { Mail, Phone, User } from 'lucide-react';
+import { useState } from 'react';
+import { type GeneralInfo, tellText, tellUser, UIStrings, useLanguage, whileBusy } from '@/core';
+import { logger, stage } from '@/platform';
+import { ApiService, DatabaseService, requireNetwork } from '@/services';
+import { TabTitle } from '@/widgets';
+import styles from './AccountSettingForm.module.css';
+import { AvatarPicker } from './AvatarPicker';
+import { IconTextField } from './IconTextField';
+import { LineButton } from './LineButton';
+import { pickedPicture } from './pickedPicture';
+import { RoleControl } from './roles';
+import type { Band } from './SettingPage';
+
+const field = { width: Math.round(stage.short * 0.84), height: Math.max(46, Math.round(stage.short * 0.12)) };
+
+interface Props {
+  band: Band;
+  profile: GeneralInfo;
+  /** Called once the server has taken the changes. */
+  handleUpdateAccount(): void;
+}
+
+/** The profile to be changed. The phone number is the account itself, and stays. */
+export function AccountSettingForm({ band, profile, handleUpdateAccount }: Props) {
+  const language = useLanguage();
+  const [name, setName] = useState(profile.FullName ?? '');
+  const [email, setEmail] = useState(profile.Email ?? '');
+  const [role, setRole] = useState(profile.RoleId);
+  const phone = profile.Phone ?? '';
+
+  const save = async () => {
+    if (!(await requireNetwork())) return;
+    if (!name) return tellUser('PleaseEnterYourName');
+    if (!phone) return tellUser('PleaseEnterYourPhoneNumber');
+    if (!email) return tellUser('PleaseEnterYourMail');
+    const picture = pickedPicture();
+    const answer = await ApiService.UpdateInfoAccountAndImage({
+      FullName: name,
+      Email: email,
+      RoleId: role,
+      AvartarName: picture?.Name,
+      PathToAFile: picture?.Path,
+      Type: picture?.Type,
+    });
+    if (!answer) return tellUser('UpdateFails');
+    if (answer.code !== 1) return tellText(answer.message || UIStrings.UpdateFails[language]);
+    if (picture) {
+      const columns = [picture.Name, picture.Path];
+      await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET AvartarName = ?, AvartarUriLocal = ?', columns);
+    }
+    handleUpdateAccount();
+    tellUser('UpdateSuccess');
+  };
+
+  return (
+    <>
+      <TabTitle {...band}>{UIStrings.MyProfile[language]}</TabTitle>
+      <div className={styles.form}>
+        <AvatarPicker isEditable />
+        <IconTextField {...field} icon={<User />} placeholder={UIStrings.YourName[language]} value={name} callback={setName} />
+        <IconTextField
+          {...field}
+          icon={<Phone />}
+          placeholder={UIStrings.PhoneNumber[language]}
+          value={phone}
+          keyboardType="decimal"
+          editable={false}
+        />
+        <IconTextField {...field} icon={<Mail />} placeholder="Email" value={email} callback={setEmail} />
+        <RoleControl role={role} onChoose={setRole} />
+        <LineButton onPress={() => void whileBusy(save).catch((error) => logger.error('Profile:', error))}>
+          {UIStrings.Complete[language]}
+        </LineButton>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,133 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppGlobals, hostActions, tellUser, UIStrings, useHost, whileBusy } from '@/core';
+import { Backdrop } from '@/img';
+import { lockPortrait, logger, showAlert, useBackHandler } from '@/platform';
+import { briefly, endSession, LogUserActivity, Runs, requireNetwork } from '@/services';
+import { TopToolBar } from '@/widgets';
+import { AccountSettingForm } from './AccountSettingForm';
+import { type Activity, ProfileMenuPage } from './ProfileMenuPage';
+import styles from './ProfileTab.module.css';
+import { dropPicture, forgetPictures } from './pickedPicture';
+import { refreshProfile, showStoredProfile } from './profile';
+import { SettingPage } from './SettingPage';
+import { LoginOTPDialog } from './signIn/LoginOTPDialog';
+
+interface Props {
+  height: number;
+  paddingBottom: number;
+  valuePaddingTop: number;
+}
+
+const report = (error: unknown) => logger.error('Profile picture:', error);
+
+/** The tab "Me": who is signed in, and what they can change. */
+export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
+  const profile = useHost((state) => state.generalInfo.generalInfo);
+  const [showActivity, setActivity] = useState<'DEFAULT' | Exclude<Activity, 'SHOW_LOGOUT'>>('DEFAULT');
+  const signIn = useRef<LoginOTPDialog>(null);
+  /** Address of the profile picture, as long as the tab is open. */
+  const picture = useRef<string | null>(null);
+  const [runs] = useState(() => new Runs());
+  const isOpen = useRef(false);
+
+  /** What the device knows shows at once; the server's news may take as long as they like. */
+  const load = async () => {
+    if (!isOpen.current) return;
+    const isOld = runs.begin();
+    lockPortrait();
+    void LogUserActivity.sendLogActivity();
+    void LogUserActivity.sendLogException();
+    try {
+      await whileBusy(async () => {
+        await showStoredProfile();
+        const news = refreshProfile(picture.current, isOld).then((address) => {
+          if (!isOld()) picture.current = address;
+        });
+        await briefly(news);
+      });
+    } catch (error) {
+      logger.error('Profile:', error);
+      hostActions.updateGeneralInfo(null);
+    }
+  };
+  const show = async () => {
+    setActivity('DEFAULT');
+    await load();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every visit of the tab
+  useEffect(() => {
+    isOpen.current = true;
+    AppGlobals.Ref.ProfileTab = { show };
+    // What was picked and not saved before is not saved now, unseen.
+    dropPicture().catch(report);
+    void load();
+    return () => {
+      isOpen.current = false;
+      AppGlobals.Ref.ProfileTab = null;
+      runs.drop();
+      dropPicture().catch(report);
+    };
+  }, []);
+
+  const goBack = () => {
+    setActivity('DEFAULT');
+    return true;
+  };
+  useBackHandler(goBack, { isOn: showActivity !== 'DEFAULT' });
+
+  const signOut = async () => {
+    try {
+      await whileBusy(endSession);
+    } catch (error) {
+      logger.error('Sign-out:', error);
+      return tellUser('ErrorInProcessing');
+    }
+    picture.current = null;
+    await forgetPictures().catch(report);
+    await show();
+  };
+
+  const askSignOut = async () => {
+    if (!(await whileBusy(() => requireNetwork('Warning', 'Warning_Offline')))) return;
+    const language = AppGlobals.Language;
+    showAlert(UIStrings.Confirm[language], UIStrings.Confirm_Logout[language], [
+      { text: UIStrings.Cancel[language], style: 'cancel' },
+      { text: 'OK', onPress: () => void signOut() },
+    ]);
+  };
+
+  const onPressProfileChildTab = (activity: Activity) => {
+    if (activity === 'SHOW_LOGOUT') void askSignOut();
+    else setActivity(activity);
+  };
+
+  const band = { height: 0.15 * height, inset: valuePaddingTop };
+  return (
+    <main className={styles.tab}>
+      <Backdrop scene="plain" className={styles.ground} />
+      <TopToolBar
+        showBtnBack={showActivity !== 'DEFAULT'}
+        showActivity={goBack}
+        viewHHeader={band.height}
+        valuePaddingTop={valuePaddingTop}
+      />
+      <div className={styles.page} style={{ paddingBottom }}>
+        {showActivity === 'DEFAULT' && (
+          <ProfileMenuPage
+            profile={profile}
+            height={height}
+            inset={valuePaddingTop}
+            onSignIn={() => void signIn.current?.show()}
+            onPress={onPressProfileChildTab}
+          />
+        )}
+        {showActivity === 'SHOW_SETTING' && <SettingPage band={band} />}
+        {showActivity === 'SHOW_SETTING_ACCOUNT' && profile && (
+          <AccountSettingForm band={band} profile={profile} handleUpdateAccount={() => void show()} />
+        )}
+      </div>
+      <LoginOTPDialog ref={signIn} refreshShown={() => void show()} />
+    </main>
+  );
+}

@@ -1,0 +1,2 @@
+/** The tab "Me": sign-in, profile and settings. */
+export { ProfileTab } from './ProfileTab';
