@@ -2,6 +2,7 @@ import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { Mascot } from '../../src/img/Mascot.tsx';
 import { box, circle, line, palette as p, picture, place, round, shape, words } from './kit.ts';
+import { people } from './people.ts';
 import { cast, ground, type Scene } from './scenes.ts';
 import { things } from './things.ts';
 
@@ -193,6 +194,37 @@ export const films: Record<string, Film> = {
           150,
         ) +
         (riding ? '' : place(things.cat, second < 5 ? 190 : 470, 238 - Math.abs(sway(second, 9, 0.9)), 92))
+      );
+    },
+  ),
+  'market-morning': film(
+    [
+      [0.3, 'Good morning! The market is open.'],
+      [3.4, 'Mangoes, bananas, apples!'],
+      [6.6, 'Grandma buys a big mango.'],
+    ],
+    38,
+    (second) => {
+      const arrived = along(second, 0, 3.2);
+      const bought = along(second, 6.8, 8.6);
+      const fruit = (['banana', 'apple', 'mango'] as const).map((thing, index) => {
+        const shown = along(second, 3.4 + index * 0.6, 3.8 + index * 0.6);
+        const isBought = thing === 'mango';
+        return shown > 0
+          ? place(
+              things[thing],
+              300 + index * 74 - (isBought ? bought * 236 : 0),
+              92 + (isBought ? bought * 80 : 0) + sway(second + index, 4, 1.6),
+              66 * shown,
+            )
+          : '';
+      });
+      return (
+        backdrop('river', 4) +
+        place(things.boat, 760 - arrived * 350, 196 + sway(second, 5, 2.4), 190, sway(second, 2, 2.4)) +
+        place(things.duck, 60 + second * 6, 232 + sway(second, 4, 1.4), 60) +
+        place(people.grandma, 176, 236, 140) +
+        fruit.join('')
       );
     },
   ),

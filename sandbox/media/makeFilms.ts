@@ -1,11 +1,12 @@
 // Makes the films of `files/`: `node --import tsx sandbox/media/makeFilms.ts [name…]`. Needs chromium, ffmpeg and flite.
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { type Film, films } from './films.ts';
 import { tune } from './music.ts';
+import { speak } from './speech.ts';
 
 const frames = 12;
 
@@ -21,11 +22,6 @@ const letters = ['latin', 'vietnamese']
   })
   .join('');
 
-function run(program: string, args: string[]): void {
-  const { status, stderr } = spawnSync(program, args, { encoding: 'utf8' });
-  if (status !== 0) throw new Error(`${program}: ${stderr}`);
-}
-
 /** Lays the voice over the tune; answers the inputs and the filter for ffmpeg. */
 function sound(film: Film, folder: string): string[] {
   if (film.tune === undefined) return ['-an'];
@@ -33,7 +29,7 @@ function sound(film: Film, folder: string): string[] {
   writeFileSync(music, tune(film.seconds, film.tune));
   const lines = film.voice.map(([second, text], index) => {
     const file = join(folder, `${index}.wav`);
-    run('flite', ['-voice', 'slt', '--setf', 'duration_stretch=1.15', '-t', text, '-o', file]);
+    speak(text, file);
     return { file, second };
   });
   const delayed = lines

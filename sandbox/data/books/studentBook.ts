@@ -215,12 +215,14 @@ export const studentBook: LeveledBook = {
       top: 10,
       theme: 1061,
       lesson: 10611,
-      seconds: 25,
+      file: 'hello.mp3',
     },
-    { id: 106203, page: 4, name: 'At the market', folder: 'market.mp3', left: 44, top: 6, ...out, seconds: 45 },
+    { id: 106203, page: 4, name: 'At the market', folder: 'market.mp3', left: 44, top: 6, ...out, file: 'at-the-market.mp3' },
     { id: 106202, page: 5, name: 'Rain song', folder: 'rain-song.mp3', left: 10, top: 10, ...out, seconds: 95 },
   ],
-  videos: [{ id: 106301, page: 4, name: 'Market morning', folder: 'market.mp4', left: 62, top: 6, ...out, file: 'boats.mp4' }],
+  videos: [
+    { id: 106301, page: 4, name: 'Market morning', folder: 'market.mp4', left: 62, top: 6, ...out, file: 'market-morning.mp4' },
+  ],
   games: [
     {
       id: 106401,

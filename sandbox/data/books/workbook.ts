@@ -131,7 +131,19 @@ export const workbook: LeveledBook = {
       answers: { page: { ...words, title: 'Answers' }, width: 700, height: 860 },
     },
   ],
-  audio: [{ id: 105201, page: 2, name: 'Track 1', folder: 'track-1.mp3', left: 12, top: 12, theme: 0, lesson: 0, seconds: 35 }],
+  audio: [
+    {
+      id: 105201,
+      page: 2,
+      name: 'Track 1',
+      folder: 'track-1.mp3',
+      left: 12,
+      top: 12,
+      theme: 0,
+      lesson: 0,
+      file: 'listen-and-number.mp3',
+    },
+  ],
   videos: [
     { id: 105301, page: 3, name: 'A rainy day', folder: 'film-1.mp4', left: 44, top: 30, theme: 0, lesson: 0, file: 'rain.mp4' },
   ],
