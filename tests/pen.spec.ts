@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { CDPSession, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp, tapInGame } from './steps';
+import { openApp, press, tapInGame } from './steps';
 
 type Point = [x: number, y: number];
 
@@ -17,13 +17,6 @@ async function openLesson(page: Page) {
   await expect(game(page).getByText('Pick the fruit')).toBeVisible();
   await page.setViewportSize({ width: 892, height: 412 });
   await button(page, 'Công cụ').tap();
-}
-
-/** Presses a button of the tool bar, which takes one press a second. */
-async function press(page: Page, name: string) {
-  await page.waitForTimeout(1000);
-  await page.getByRole('button', { name, exact: true }).tap();
-  await page.waitForTimeout(150);
 }
 
 const touchEvents = { start: 'touchStart', move: 'touchMove', end: 'touchEnd' } as const;

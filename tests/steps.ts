@@ -53,6 +53,14 @@ export async function tapInGame(target: Locator): Promise<void> {
   await target.page().touchscreen.tap(around.x + inside.x * around.scale, around.y + inside.y * around.scale);
 }
 
+/** Presses a button of the tool bar, which takes one press a second. */
+export async function press(on: Page | Locator, name: string): Promise<void> {
+  const page = 'page' in on ? on.page() : on;
+  await page.waitForTimeout(1000);
+  await on.getByRole('button', { name, exact: true }).tap();
+  await page.waitForTimeout(150);
+}
+
 /** A message tapped among the system's notifications, as the service worker tells the open app of it. */
 export const tapNotice = (page: Page, tapped: object) =>
   page.evaluate((message) => {
