@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { groupFiles } from './hostedFiles.mjs';
 import { installPackages } from './install.mjs';
 
 const sources = [
@@ -11,6 +12,7 @@ const sources = [
   'content',
   'public',
   'host/build.mjs',
+  'host/hostedFiles.mjs',
   'index.html',
   'vite.config.ts',
   'package-lock.json',
@@ -69,13 +71,19 @@ export async function build(state) {
   const clear = () => rmSync(aside, { recursive: true, force: true });
   mkdirSync(app, { recursive: true });
   process.once('exit', clear);
-  await Promise.all([viteBuild({ logLevel: 'warn', build: { outDir: app } }), buildContent(`${making}/content`)]);
+  await Promise.all([
+    viteBuild({ logLevel: 'warn', build: { outDir: app, manifest: 'manifest.json' } }),
+    buildContent(`${making}/content`),
+  ]);
+  const manifest = JSON.parse(readFileSync(`${app}/manifest.json`, 'utf8'));
+  rmSync(`${app}/manifest.json`);
   writeFileSync(`${app}/settings.json`, readFileSync('settings.json'));
   // What the service worker keeps, so that the app starts without network.
   const files = [...filesBelow(app)].map((path) => `/${relative(app, path).replaceAll('\\', '/')}`);
   const version = createHash('sha256');
   for (const file of files) version.update(file).update(readFileSync(join(app, file)));
-  writeFileSync(`${app}/files.json`, JSON.stringify({ version: version.digest('hex').slice(0, 16), files }));
+  const groups = groupFiles(manifest, files, (file) => readFileSync(join(app, file), 'utf8'));
+  writeFileSync(`${app}/files.json`, JSON.stringify({ version: version.digest('hex').slice(0, 16), ...groups }));
   // The database of a first start; the service worker needn't keep it.
   const { tsImport } = await import('tsx/esm/api');
   const { makeDatabaseFile } = await tsImport('../src/services/schema/makeDatabaseFile.ts', import.meta.url);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { findApp, keepApp } from './appFiles';
+import { findApp, keepApp, keepHosted } from './appFiles';
 
 /** What the host serves now; a null file breaks the fetch off. */
 let served: Record<string, string | null> = {};
@@ -54,4 +54,29 @@ test('an update that breaks off changes nothing, and its second try leaves the r
   await keepApp();
   expect(await shown('/')).toBe('two');
   expect(await shown('/assets/one.js')).toBe('one');
+});
+
+test('a hosted app is kept from its first opening on, through updates too; the others are not', async () => {
+  const serveHosted = (version: string) => {
+    serve(version);
+    const hosted = {
+      vok: [`/assets/vok-${version}.js`, '/assets/kit.js'],
+      brel: [`/assets/brel-${version}.js`, '/assets/kit.js'],
+    };
+    const files = ['/index.html', `/assets/${version}.js`];
+    served['/files.json'] = JSON.stringify({ version, files, hosted });
+    for (const file of Object.values(hosted).flat()) served[file] = file;
+  };
+  serveHosted('one');
+  await keepApp();
+  expect(await shown('/assets/kit.js')).toBeUndefined();
+  await keepHosted('/assets/kit.js');
+  await keepHosted('/assets/one.js');
+  expect(await shown('/assets/kit.js')).toBeUndefined();
+  await keepHosted('/assets/vok-one.js');
+  expect(await shown('/assets/kit.js')).toBe('/assets/kit.js');
+  serveHosted('two');
+  await keepApp();
+  expect(await shown('/assets/vok-two.js')).toBe('/assets/vok-two.js');
+  expect(await shown('/assets/brel-two.js')).toBeUndefined();
 });

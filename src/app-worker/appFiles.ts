@@ -2,6 +2,16 @@
 const prefix = 'app-';
 const list = '/files.json';
 
+interface FileList {
+  version: string;
+  files: string[];
+  /** Files that only one hosted app needs, by its name. They are kept from its first opening on. */
+  hosted?: Record<string, string[]>;
+}
+
+/** Stands in a version's cache once all files of this hosted app do. */
+const markOf = (app: string) => `/hosted/${app}`;
+
 const versionNames = async () => (await caches.keys()).filter((name) => name.startsWith(prefix));
 
 /** The whole ones, newest first: caches are listed in the order in which they were made. */
@@ -29,11 +39,36 @@ export async function renewFile(path: string, response: Response): Promise<void>
   if (response.ok) await newest?.cache.put(path, response);
 }
 
-/** Fetches every built file of the present version, unless it is kept already. */
+/** A name below /assets/ changes with the content, so an old copy is as good as a new one. */
+async function fetchInto(cache: Cache, files: string[]): Promise<void> {
+  await Promise.all(
+    files.map(async (file) => {
+      const old = file.startsWith('/assets/') ? await findApp(file) : undefined;
+      const response = old ?? (await fetch(file, { cache: 'no-cache' }));
+      if (!response.ok) throw new Error(`${file} is missing (${response.status}).`);
+      await cache.put(file, response);
+    }),
+  );
+}
+
+/** Keeps a hosted app whole once one of its files was asked for. */
+export async function keepHosted(path: string): Promise<void> {
+  for (const { cache } of await openVersions()) {
+    const { hosted = {} }: Partial<FileList> = (await (await cache.match(list))?.json()) ?? {};
+    const asked = Object.entries(hosted).filter(([, files]) => files.includes(path));
+    // Several may share the file that was asked for: only the one that is opened asks for what is its own.
+    const app = asked.length === 1 && asked[0];
+    if (!app || (await cache.match(markOf(app[0])))) continue;
+    await fetchInto(cache, app[1]);
+    await cache.put(markOf(app[0]), new Response());
+  }
+}
+
+/** Fetches every file that the present version starts with, unless it is kept already; of hosted apps those that were opened. */
 export async function keepApp(): Promise<void> {
   const answer = await fetch(list, { cache: 'no-store' });
   if (!answer.ok) throw new Error(`The list of files is missing (${answer.status}).`);
-  const { version, files }: { version: string; files: string[] } = await answer.clone().json();
+  const { version, files, hosted = {} }: FileList = await answer.clone().json();
   const name = prefix + version;
   const versions = await openVersions();
   if (versions[0]?.name === name) return;
@@ -41,15 +76,12 @@ export async function keepApp(): Promise<void> {
   await caches.delete(name);
   const cache = await caches.open(name);
 
-  await Promise.all(
-    files.map(async (file) => {
-      // A name below /assets/ changes with the content, so an old copy is as good as a new one.
-      const old = file.startsWith('/assets/') ? await findApp(file) : undefined;
-      const response = old ?? (await fetch(file, { cache: 'no-cache' }));
-      if (!response.ok) throw new Error(`${file} is missing (${response.status}).`);
-      await cache.put(file, response);
-    }),
-  );
+  await fetchInto(cache, files);
+  for (const [app, own] of Object.entries(hosted)) {
+    if (!(await versions[0]?.cache.match(markOf(app)))) continue;
+    await fetchInto(cache, own);
+    await cache.put(markOf(app), new Response());
+  }
   await cache.put(list, answer);
   // The running page may belong to the newest of the old versions.
   const running = versions.find((old) => old.name !== name)?.name;

@@ -1,5 +1,5 @@
 import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage, ShownPictures } from '@/platform';
-import { findApp, keepApp, renewFile } from './appFiles';
+import { findApp, keepApp, keepHosted, renewFile } from './appFiles';
 import { keepPicture, showPicture } from './pictures';
 
 declare const self: ServiceWorkerGlobalScope;
@@ -35,6 +35,7 @@ self.addEventListener('fetch', (event) => {
     event.respondWith(newestOrKept(pathname, newest));
   } else if (pathname !== '/files.json') {
     event.respondWith(findApp(pathname).then((kept) => kept ?? fetch(request)));
+    if (pathname.startsWith('/assets/')) event.waitUntil(keepHosted(pathname).catch(() => {}));
   }
 });
 

@@ -44,6 +44,7 @@ export function LoadingScreen({ app, onSignedIn }: LoadingScreenProps) {
             <circle cx="1060" cy="230" r="190" />
           </g>
           <g fill="#fff">
+            <path d="M0 440h1242v40H0z" />
             <circle cx="40" cy="420" r="150" />
             <circle cx="290" cy="400" r="140" />
             <circle cx="560" cy="430" r="170" />

@@ -3,6 +3,8 @@ import { joinSlices, makeStore } from '@/core';
 import { makeEffects } from './effects';
 import { makeEvents } from './events';
 import { makeHttpRequest } from './http';
+// The faces that its texts name.
+import './fonts';
 import type { Manners } from './manners';
 import { makeNavigation, type Routes, Screens } from './navigation';
 import { makeNetworkMonitor } from './network';
