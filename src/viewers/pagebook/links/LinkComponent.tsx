@@ -113,7 +113,7 @@ export class LinkComponent extends Component<LinkDialogProps, State> implements 
       </ScaleButton>
     );
     return (
-      <Popup ground={styles.ground} className={styles.dialog} aria-label={text('Link')} onClose={this.Hide}>
+      <Popup ground={styles.ground} aria-label={text('Link')} onClose={this.Hide}>
         <form
           data-layout={layout}
           className={styles.form}
