@@ -56,7 +56,7 @@ test('Minh Anh signs in with all that this device has done, sees a code for her 
   await expect(page.getByRole('dialog')).toContainText(phone);
   await button(page, 'Cho phép').tap();
   const shown = (await page.getByText(/^\d{3} \d{3}$/).textContent()) ?? '';
-  await page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).last().tap();
+  await page.keyboard.press('Escape');
   await codeField(other).fill(shown);
   await expect(other.getByRole('heading', { name: 'Nguyễn Minh Anh' })).toBeVisible();
   await other.context().close();
