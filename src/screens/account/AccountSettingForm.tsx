@@ -1,7 +1,7 @@
 import { Mail, Phone, User } from 'lucide-react';
 import { useState } from 'react';
 import { type GeneralInfo, tellText, tellUser, UIStrings, useLanguage, whileBusy } from '@/core';
-import { logger, stage } from '@/platform';
+import { logger } from '@/platform';
 import { ApiService, DatabaseService, requireNetwork } from '@/services';
 import { TabTitle } from '@/widgets';
 import styles from './AccountSettingForm.module.css';
@@ -11,8 +11,7 @@ import { LineButton } from './LineButton';
 import { pickedPicture } from './pickedPicture';
 import { RoleControl } from './roles';
 import type { Band } from './SettingPage';
-
-const field = { width: Math.round(stage.short * 0.84), height: Math.max(46, Math.round(stage.short * 0.12)) };
+import { field } from './sizes';
 
 interface Props {
   band: Band;

@@ -46,6 +46,7 @@ import {
   NetworkStatus,
   Runs,
   requireNetwork,
+  watchOwner,
 } from '@/services';
 import { ScreenBoundary } from '@/widgets';
 import { showLibraryApp, showNoticedApp } from './appPage';
@@ -138,7 +139,9 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   }
 
   UpdateNotificationRedux = async (fallback: string | null = null): Promise<void> => {
+    const isOver = watchOwner();
     const answer = await ApiService.GetNumberNotificationUnload();
+    if (isOver()) return;
     if (answer?.code === 1) keyValue.set(countKey, String(answer.data));
     hostActions.updateNotificationNum(answer?.code === 1 ? answer.data : fallback);
   };

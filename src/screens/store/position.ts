@@ -1,5 +1,5 @@
 import { type DataApp, type DataSeriesHistory, Tab, type TypeScreen } from '@/core';
-import { ApiService, DatabaseService } from '@/services';
+import { ApiService, DatabaseService, watchOwner } from '@/services';
 
 /** A position of four zeros is none. */
 export const isChosen = (position: Partial<DataSeriesHistory> | null | undefined): position is DataSeriesHistory =>
@@ -42,9 +42,10 @@ export async function suggestPosition({ IdGrade, IdSubject, IdSeries, IdSuppleme
  * undefined when nobody knows: a request that failed is no answer.
  */
 export async function readPosition(screen: TypeScreen, isOnline: boolean): Promise<DataSeriesHistory | null | undefined> {
+  const isOver = watchOwner();
   const answer = isOnline ? await ApiService.GetSeriesUsageHistory(screen) : undefined;
   if (answer === undefined) return screen === Tab.Library ? keptPosition() : undefined;
   const position = isChosen(answer) ? answer : null;
-  if (screen === Tab.Library) await keepPosition(position);
+  if (screen === Tab.Library && !isOver()) await keepPosition(position);
   return position;
 }

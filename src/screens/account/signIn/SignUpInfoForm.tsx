@@ -1,13 +1,12 @@
 import { Mail, User } from 'lucide-react';
 import { useState } from 'react';
 import { UIStrings, useLanguage } from '@/core';
-import { stage } from '@/platform';
 import { IconTextField } from '../IconTextField';
 import { LineButton } from '../LineButton';
 import { RoleControl } from '../roles';
+import { field } from '../sizes';
 import { StepPanel, type StepPlace } from './StepPanel';
 
-const field = { width: Math.round(stage.short * 0.84), height: 46 };
 const parents = 3;
 
 interface Props extends StepPlace {
