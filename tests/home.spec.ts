@@ -7,7 +7,8 @@ const tab = (page: Page, name: string | RegExp) => page.getByRole('navigation').
 test('the chosen language holds for every text, and outlives a restart', async ({ page }) => {
   await start(page);
   await tab(page, /^Tôi$/).tap();
-  await page.getByRole('button', { name: 'Ngôn ngữ' }).tap();
+  await page.getByRole('button', { name: 'Cài đặt' }).tap();
+  await page.getByRole('button', { name: 'Chuyển đổi ngôn ngữ' }).tap();
   await page.getByRole('dialog').getByText('Tiếng Anh').tap();
   await expect(page.getByRole('dialog').getByText('Vietnamese')).toBeVisible();
   await page.reload();
