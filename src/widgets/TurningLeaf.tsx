@@ -149,8 +149,12 @@ export function TurningLeaf({
       .catch(() => {})
       .then(() => {
         if (isOver) return;
-        latest.current.land(at + way);
-        latest.current.onTurned(at + way);
+        const position = at + way;
+        latest.current.land(position);
+        // The page is drawn first, and then what its owner has to do for it. A jump may come between.
+        setTimeout(() => {
+          if (now.current.at === position) latest.current.onTurned(position);
+        });
       });
     return () => {
       isOver = true;

@@ -2,10 +2,24 @@ import { activity } from './activity.mjs';
 import { inserts, reads } from './database.mjs';
 import { library } from './library.mjs';
 import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.mjs';
+import { pageTurn } from './pages.mjs';
 import { eraser, marker, pen } from './pen.mjs';
 
 /**
  * What `npm run bench` prints. `measure` answers the value and, where there is some, the same work beside it without the app.
  * `limit` is the `most` it may be, or how many `times` or how much `more` than what stands beside it.
  */
-export const rows = [firstScript, firstOpening, nextOpening, slowOpening, inserts, reads, pen, marker, eraser, library, activity];
+export const rows = [
+  firstScript,
+  firstOpening,
+  nextOpening,
+  slowOpening,
+  inserts,
+  reads,
+  pen,
+  marker,
+  eraser,
+  library,
+  activity,
+  pageTurn,
+];
