@@ -11,7 +11,7 @@ type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
 /** Every route of the app with its screen; the first one is the start screen. */
 const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   PelorinMainSc,
-  KetPracticeSc: CommingSoon,
+  KetPracticeSc: later(() => import('@/viewers/readers').then(({ KetPracticeSc }) => KetPracticeSc)),
   OnlineCourse: later(() => import('@/screens/OnlineCourse').then(({ OnlineCourse }) => OnlineCourse)),
   FarvanesScreen: CommingSoon,
   VOK_Screen: later(() => import('@/hosted/vok').then(({ VokScreen }) => VokScreen)),
@@ -24,10 +24,10 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   BookTemplateSC: later(() => import('@/viewers/pagebook').then(({ BookTemplateSC }) => BookTemplateSC)),
   FlashSc: later(() => import('./FlashScreen').then(({ FlashScreen }) => FlashScreen)),
   eWBSc: later(() => import('@/viewers/pagebook').then(({ eWBSc }) => eWBSc)),
-  CDRomScreenSc: CommingSoon,
+  CDRomScreenSc: later(() => import('@/viewers/readers').then(({ CDRomScreenSc }) => CDRomScreenSc)),
   RatingApp,
   ContentSc: later(() => import('@/viewers/lesson').then(({ ContentSc }) => ContentSc)),
-  FileSc: CommingSoon,
+  FileSc: later(() => import('@/viewers/readers').then(({ FileSc }) => FileSc)),
   GameScreenSc: later(() => import('@/viewers/lesson').then(({ GameScreenSc }) => GameScreenSc)),
   MEVSlide: CommingSoon,
   BookSc: CommingSoon,

@@ -1,0 +1,1 @@
+export { CDRomScreenSc } from './CDRomScreenSc';

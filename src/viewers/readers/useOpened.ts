@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { AppGlobals, type DataApp, hostActions, hostStore } from '@/core';
+import { logger } from '@/platform';
+import { showRating } from '@/viewers/scores';
+
+/** Counts the use of the app behind its viewer, and gives the home's top bar its colour back at the end. */
+export function useOpened(IdBook: number, dataApp: DataApp): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one use
+  useEffect(() => {
+    showRating(IdBook, dataApp).catch((error) => logger.error('The use of an app could not be counted:', error));
+    return () => {
+      const { AppStore, MyAppTab } = AppGlobals.Ref;
+      if (AppStore || MyAppTab) hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
+    };
+  }, []);
+}

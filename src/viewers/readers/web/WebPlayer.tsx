@@ -1,0 +1,92 @@
+import { ArrowLeft, Menu, Pencil, X } from 'lucide-react';
+import { type CSSProperties, type ReactNode, type Ref, useRef, useState } from 'react';
+import { UIStrings, useLanguage } from '@/core';
+import { stage, WebView, type WebViewRef } from '@/platform';
+import { PenTool, type PenToolProps, type PenToolRef } from '@/viewers/pentool';
+import styles from './WebPlayer.module.css';
+import { words } from './words';
+
+interface Props {
+  address: string;
+  /** What the drawing over the page belongs to. */
+  drawing: Pick<PenToolProps, 'IdBook' | 'dataPage' | 'isMEVSlide' | 'dataMEV'>;
+  onBack(): void;
+  ref?: Ref<WebViewRef>;
+}
+
+const pressPause = 1000;
+const pageRatio = 1.4281282316442605;
+
+function sizes(): CSSProperties {
+  const { long, short } = stage;
+  const unit = short / 360;
+  const page = 0.9 * (long / short < pageRatio ? long : 400 * unit * pageRatio);
+  return {
+    '--menu': `${Math.max(44, 0.125 * (long - page) * unit + 15)}px`,
+    '--column': `${50 * unit + (0.1 * page * 75) / 248}px`,
+  } as CSSProperties;
+}
+
+/** A page of a content server on the whole screen, with a pen over it and two tools that slide in from the right. */
+export function WebPlayer({ address, drawing, onBack, ref }: Props) {
+  const language = useLanguage();
+  const pen = useRef<PenToolRef>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [isDrawing, setDrawing] = useState(false);
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+
+  const draw = () => {
+    if (isDrawing) return pen.current?.Hide();
+    pen.current?.Show();
+    setDrawing(true);
+  };
+  const tool = (label: string, icon: ReactNode, isActive: boolean, act: () => void) => {
+    const press = (time: number) => {
+      if (time - lastPress.current < pressPause) return;
+      lastPress.current = time;
+      act();
+    };
+    return (
+      <button
+        type="button"
+        aria-label={label}
+        aria-pressed={isActive}
+        onPointerDown={({ timeStamp }) => press(timeStamp)}
+        // A click without a finger comes from the keyboard.
+        onClick={({ detail, timeStamp }) => detail === 0 && press(timeStamp)}
+      >
+        {icon}
+      </button>
+    );
+  };
+  return (
+    <main className={styles.player} style={sizes()}>
+      <WebView ref={ref} className={styles.page} source={{ uri: address }} />
+      <div className={styles.pen}>
+        <PenTool
+          {...drawing}
+          childRef={(layer) => {
+            pen.current = layer;
+          }}
+          width={stage.long}
+          height={stage.short}
+          hasPanel
+          onClose={() => setDrawing(false)}
+        />
+      </div>
+      <button
+        type="button"
+        className={styles.menu}
+        aria-label={words.tools[language]}
+        aria-expanded={isOpen}
+        onClick={() => setOpen(!isOpen)}
+      >
+        {isOpen ? <X /> : <Menu />}
+      </button>
+      <div className={styles.tools} data-open={isOpen} inert={!isOpen}>
+        {tool(UIStrings.Back[language], <ArrowLeft />, false, onBack)}
+        {tool(words.drawing[language], <Pencil />, isDrawing, draw)}
+      </div>
+    </main>
+  );
+}

@@ -1,0 +1,2 @@
+export { FileSc } from './FileSc';
+export { KetPracticeSc } from './KetPracticeSc';
