@@ -31,7 +31,7 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   GameScreenSc: later(() => import('@/viewers/lesson').then(({ GameScreenSc }) => GameScreenSc)),
   MEVSlide: CommingSoon,
   BookSc: CommingSoon,
-  CheckupSc: CommingSoon,
+  CheckupSc: later(() => import('@/viewers/readers').then(({ CheckupSc }) => CheckupSc)),
 };
 
 const Stack = createStack();

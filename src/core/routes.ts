@@ -1,4 +1,4 @@
-import type { ActivityRecord, DataApp, FlashScParams, LessonRecord, ViewerParams } from './types';
+import type { ActivityRecord, CheckupList, DataApp, FlashScParams, LessonRecord, ViewerParams } from './types';
 
 type HostedApp = { dataApp: DataApp };
 
@@ -25,7 +25,8 @@ export interface RouteParams {
   GameScreenSc: ViewerParams<'GameScreenSc'>;
   MEVSlide: undefined;
   BookSc: ViewerParams<'BookSc'>;
-  CheckupSc: { IdBook: number; Path: string; [field: string]: unknown };
+  /** The questions of a read-along book; `Path` is its folder, with a slash at its end. */
+  CheckupSc: { IdBook: number; IdLevel?: number; Path: string; dataCheckupSC: CheckupList[]; listPage: readonly unknown[] };
 }
 
 export type RouteName = keyof RouteParams;

@@ -51,4 +51,16 @@ export const readerApps = [
       ],
     },
   }),
+  app(811, 'KET Quick Tests', 'Luyện nhanh KET', 4, playAndLearn, {
+    template: 6,
+    description: 'Nine short listening tests for a spare moment.',
+    descriptionVi: '<p>Chín bài nghe ngắn cho những lúc rảnh.</p>',
+    cover: {
+      ground: 'hills',
+      cast: [
+        { thing: 'rocket', x: 0.36, y: 0.48, size: 0.56 },
+        { thing: 'headphones', x: 0.72, y: 0.56, size: 0.4 },
+      ],
+    },
+  }),
 ];

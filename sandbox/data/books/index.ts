@@ -1,4 +1,4 @@
-import { ketTests } from './ketTests.ts';
+import { ketTests, quickTests } from './ketTests.ts';
 import type { LeveledBook } from './kit.ts';
 import { numberBook } from './numberBook.ts';
 import { numberFun } from './numberFun.ts';
@@ -18,4 +18,5 @@ export const leveledBooks: Record<number, LeveledBook> = {
   111: ketTests(),
   113: phonics,
   806: numberBook,
+  811: quickTests(),
 };

@@ -53,7 +53,8 @@ export interface LeveledBook {
   /** Pages that lie on their side. */
   isWide?: boolean;
   /** Contents show the title; without one, the name. */
-  themes: { id: number; name: string; title?: string; folder: string }[];
+  /** One that is still being written has no folder. */
+  themes: { id: number; name: string; title?: string; folder: string | null }[];
   lessons: BookLesson[];
   /** Slides of slide books, answer keys of workbooks and student books. */
   slides: PageItem[];

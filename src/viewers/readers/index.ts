@@ -1,3 +1,4 @@
-/** Viewers that play and read: class CDs, presentations and practice tests. */
+/** Viewers that play and read: class CDs, check-ups of books, presentations and practice tests. */
 export { CDRomScreenSc } from './cd';
+export { CheckupSc } from './checkup';
 export { FileSc, KetPracticeSc } from './web';

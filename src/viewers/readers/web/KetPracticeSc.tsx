@@ -1,4 +1,4 @@
-import { ArrowLeft, BookOpen, ClipboardCheck, Headphones, Mic, PenLine } from 'lucide-react';
+import { ArrowLeft, BookOpen, ChevronRight, ClipboardCheck, Headphones, Mic, PenLine } from 'lucide-react';
 import { useState } from 'react';
 import { type BookTheme, isBusy, NavigationService, type ScreenProps, type SlideRecord, UIStrings, useLanguage } from '@/core';
 import { useBackHandler } from '@/platform';
@@ -55,12 +55,12 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
           <ArrowLeft />
         </button>
         <span>{dataApp.NameSeries}</span>
-        <i>＞</i>
+        <ChevronRight size={16} />
         {dataApp.ImageURL && <img src={dataApp.ImageURL} alt="" />}
         <span aria-current={!test}>{dataApp.Name}</span>
         {test && (
           <>
-            <i>＞</i>
+            <ChevronRight size={16} />
             <span aria-current>{test.Name}</span>
           </>
         )}

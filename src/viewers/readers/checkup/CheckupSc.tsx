@@ -1,0 +1,159 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppGlobals, busy, NavigationService, type ScreenProps, tellText, UIStrings, useLanguage, whileBusy } from '@/core';
+import { logger, showAlert, useBackHandler, WebView, type WebViewRef } from '@/platform';
+import { readScore } from '@/viewers/scores';
+import styles from './CheckupSc.module.css';
+import { QuestionStrip } from './QuestionStrip';
+import { type Given, isGame, type Judgement, judge, questionsOf } from './questions';
+import { ResultSheet } from './ResultSheet';
+import { storeCheckUp } from './storeCheckUp';
+import { words } from './words';
+
+/** The questions about a book that was read. The last answer ends it, and shows the stars. */
+export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
+  const { IdBook, IdLevel, Path, dataCheckupSC, listPage } = params;
+  const language = useLanguage();
+  const [questions] = useState(() => questionsOf(dataCheckupSC));
+  const [given, setGiven] = useState<(Given | undefined)[]>([]);
+  const [place, setPlace] = useState({ current: 0, reached: 0 });
+  const [result, setResult] = useState<Judgement | null>(null);
+  const [hasFailed, setFailed] = useState(false);
+  const view = useRef<WebViewRef>(null);
+  const isEnding = useRef(false);
+  const startedAt = useRef(performance.now());
+  /** Ends the wait before the next question. */
+  const stopWait = useRef(() => {});
+  useEffect(() => () => stopWait.current(), []);
+
+  const question = questions[place.current];
+  const answer = given[place.current];
+
+  const open = (current: number) => {
+    setFailed(false);
+    setPlace(({ reached }) => ({ current, reached: Math.max(reached, current) }));
+  };
+
+  const finish = async (all: readonly (Given | undefined)[]) => {
+    if (isEnding.current) return;
+    const complete = all.filter((each) => each !== undefined);
+    if (complete.length < questions.length) {
+      tellText(words.allQuestions[AppGlobals.Language]);
+      return;
+    }
+    isEnding.current = true;
+    const judged = judge(questions, complete);
+    const playTime = Math.floor((performance.now() - startedAt.current) / 1000) * 1000;
+    try {
+      await whileBusy(() => storeCheckUp({ IdBook, IdLevel, pages: listPage.length }, judged, playTime));
+      setResult(judged);
+    } catch (error) {
+      logger.error('error AddScore: ', error);
+      isEnding.current = false;
+      const { Language } = AppGlobals;
+      showAlert(UIStrings.Alert[Language], words.notStored[Language], [
+        { text: UIStrings.Close[Language], style: 'cancel' },
+        { text: words.again[Language], onPress: () => void finish(all) },
+      ]);
+    }
+  };
+
+  const take = (next: Given, pause: number, isCovered = false) => {
+    if (isEnding.current) return;
+    stopWait.current();
+    const all = questions.map((_, index) => (index === place.current ? next : given[index]));
+    setGiven(all);
+    if (place.current === questions.length - 1) {
+      void finish(all);
+      return;
+    }
+    const rest = isCovered ? busy() : () => {};
+    const timer = setTimeout(() => {
+      stopWait.current();
+      // From the question that is open by then.
+      setPlace(({ current, reached }) => {
+        const following = Math.min(current + 1, questions.length - 1);
+        return { current: following, reached: Math.max(reached, following) };
+      });
+    }, pause);
+    stopWait.current = () => {
+      clearTimeout(timer);
+      rest();
+      stopWait.current = () => {};
+    };
+  };
+
+  const choose = (index: number) => {
+    if (given[index] || index === 0 || given[index - 1]) open(index);
+    else showAlert('', UIStrings.Checkup_CheckDoneExercise[language], [{ text: 'Ok' }]);
+  };
+
+  useBackHandler(() => {
+    if (isEnding.current) NavigationService.popToTop();
+    else
+      showAlert(UIStrings.TestNotComplete[language], UIStrings.you_want_escape[language], [
+        { text: UIStrings.Close[language], style: 'cancel' },
+        { text: 'Ok', onPress: () => NavigationService.popToTop() },
+      ]);
+    return true;
+  });
+
+  return (
+    <main className={styles.screen}>
+      <header className={styles.header}>
+        <span className={styles.badge}>{UIStrings.Check_up[language]}</span>
+        <QuestionStrip count={questions.length} {...place} onOpen={choose} />
+        <span className={styles.badge} data-end>
+          {UIStrings.Success[language]}
+        </span>
+      </header>
+      {question && isGame(question) && (
+        <div className={styles.game}>
+          <WebView
+            key={question.Id}
+            ref={view}
+            className={styles.page}
+            source={{ uri: encodeURI(`${Path}QuestionGame/${question.FolderName}/index.html`) }}
+            onMessage={(text) => {
+              const score = readScore(text);
+              if (score) take({ right: score.right, total: score.total }, 2000, true);
+            }}
+            onError={() => setFailed(true)}
+          />
+          {hasFailed && (
+            <button
+              type="button"
+              className={styles.again}
+              onClick={() => {
+                setFailed(false);
+                view.current?.reload();
+              }}
+            >
+              {words.again[language]}
+            </button>
+          )}
+        </div>
+      )}
+      {question && !isGame(question) && (
+        <div className={styles.choice}>
+          <section className={styles.card}>
+            <h1>{question.Question}</h1>
+            {question.ImageName && question.ImageName !== 'null' && <img src={encodeURI(Path + question.ImageName)} alt="" />}
+          </section>
+          <div className={styles.answers}>
+            {question.answers.map(({ Id, Answer }, index) => (
+              <button
+                key={Id}
+                type="button"
+                aria-pressed={answer !== undefined && 'Id' in answer && answer.Id === Id}
+                onClick={() => take({ Id, place: index }, 500)}
+              >
+                {index + 1}. {Answer}
+              </button>
+            ))}
+          </div>
+        </div>
+      )}
+      {result && <ResultSheet {...result} />}
+    </main>
+  );
+}

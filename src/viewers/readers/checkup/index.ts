@@ -1,0 +1,1 @@
+export { CheckupSc } from './CheckupSc';
