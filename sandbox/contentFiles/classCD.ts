@@ -5,6 +5,10 @@ import type { Add } from './index.ts';
 
 export function addTracks(add: Add): void {
   for (const [app, tracks] of Object.entries(classCD)) {
-    for (const track of tracks) add(`CD/App${app}/${track.file}`, () => wav(tune(track.seconds, track.id)));
+    for (const track of tracks) {
+      // A song that comes a second time is there to sing to.
+      const song = tracks.find(({ name }) => name === track.name) ?? track;
+      add(`CD/App${app}/${track.file}`, () => wav(tune(track.seconds, song.id, song === track)));
+    }
   }
 }

@@ -45,8 +45,8 @@ function toWav(samples: Float32Array): Uint8Array {
 /** Five tones that always sound well together. */
 const scale = [60, 62, 64, 67, 69, 72, 74, 76];
 
-/** A little tune of the given length, the same one for the same seed. */
-export function tune(seconds: number, seed: number): Uint8Array {
+/** A little tune of the given length, the same one for the same seed; without its melody only the chords stay. */
+export function tune(seconds: number, seed: number, hasMelody = true): Uint8Array {
   const next = dice(seed);
   const samples = new Float32Array(Math.round(seconds * rate));
   const beat = 0.26 + (seed % 4) * 0.03;
@@ -59,7 +59,7 @@ export function tune(seconds: number, seed: number): Uint8Array {
   const last = Math.floor((seconds - 1.2) / beat);
   for (let step = 0; step <= last; step++) {
     const planned = phrase[step % 8] ?? 0;
-    if (planned >= 0) {
+    if (planned >= 0 && hasMelody) {
       place = Math.max(0, Math.min(scale.length - 1, Math.round((place + planned) / 2) + (step % 16 > 11 ? 1 : 0)));
       pluck(samples, step * beat, 1, frequencyOf((scale[place] ?? 60) + key), 0.24);
     }
