@@ -110,13 +110,14 @@ export function slidePage(
         `<button class="card thing" data-word="${isCounted ? '' : nameOf(thing)}" aria-label="${isCounted ? index + 1 : thing}">${drawing(thing)}<b></b></button>`,
     )
     .join('');
-  const side = shown.length > 5 ? 27 : shown.length > 3 ? 32 : 44;
+  const columns = shown.length > 5 ? Math.ceil(shown.length / 2) : shown.length;
+  const side = `min(${shown.length > 5 ? 27 : shown.length > 3 ? 32 : 44}vmin, ${Math.round(72 / columns)}vw)`;
   return page(
     name,
     `${scenePicture({ ground: grounds[seed % grounds.length] ?? 'hills', cast: [] }, 1280, 720, seed)}
-<style>main{gap:3.4vmin;padding:9vmin 12vmin 5vmin}h1{font-size:max(12vmin,26px);padding:1vmin 6vmin}.answers{gap:2.4vmin;max-width:${Math.ceil(shown.length / (shown.length > 5 ? 2 : 1)) * (side + 3)}vmin}
-.thing{position:relative;width:${side}vmin;height:${side}vmin;padding:2.4vmin}.thing b{position:absolute;left:50%;bottom:-2vmin;transform:translateX(-50%);white-space:nowrap;background:${p.sun};border-radius:3vmin;padding:0 2.4vmin;font-size:max(5vmin,15px)}.thing b:empty{display:none}
-p{font-size:max(5.4vmin,16px);font-weight:700;text-align:center;background:rgba(255,255,255,.92);border-radius:4vmin;padding:1.6vmin 4vmin}</style>
+<style>main{gap:3.4vmin;padding:9vmin 12vmin 5vmin}h1{font-size:max(min(12vmin,7vw),26px);padding:1vmin 6vmin}.answers{gap:2.4vmin;max-width:calc(${columns} * (${side} + 3vmin))}
+.thing{position:relative;width:${side};height:${side};padding:2.4vmin}.thing b{position:absolute;left:50%;bottom:-2vmin;transform:translateX(-50%);white-space:nowrap;background:${p.sun};border-radius:3vmin;padding:0 2.4vmin;font-size:max(5vmin,15px)}.thing b:empty{display:none}
+p{font-size:max(min(5.4vmin,3.4vw),16px);font-weight:700;text-align:center;background:rgba(255,255,255,.92);border-radius:4vmin;padding:1.6vmin 4vmin}</style>
 <main><h1>${name}</h1><div class="answers">${cards}</div><p>${task}</p></main>`,
     `let count = 0;
 document.querySelector('.answers').addEventListener('click', ({ target }) => {

@@ -109,7 +109,7 @@ export const studentBook: LeveledBook = {
               ['mango', 0.42, 0.84, 70],
               ['banana', 0.54, 0.84, 70],
             ],
-            [['Can I have a mango, please?', 0.7, 0.36]],
+            [['Can I have a mango, please?', 0.7, 0.42]],
             230,
           ),
           ask(1, 'How much is it? Listen and write.'),
