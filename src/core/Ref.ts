@@ -39,21 +39,7 @@ export interface ScreenRegistry {
   FileScreen?: { webView: { reload(): void } | null } | null;
   AudioPlayerCDRom?: object | null;
   ProfileTab?: object | null;
-  LmsOnlineCourseScreen?: { load(): unknown } | null;
-  LMS_HomeWork?: {
-    props: { classInfo: { IdCourseTheme: number } };
-    /** Loads the list again, at the homework that is still to be done. */
-    showNotYet(): unknown;
-    /** How many entries the list shows now. */
-    maxIndexLoad?: number;
-    /** Loads the list again, up to this many entries. */
-    getHomework?(count?: number): Promise<unknown>;
-    updateReport?(): Promise<unknown>;
-  } | null;
-  LMS_NewsFeed?: object | null;
-  LMS_Report?: object | null;
   FullScreenManagement?: { state: { isShow: boolean; Type: number } } | null;
-  DialogNotificationHomework?: { show(assignment: Record<string, unknown>): void } | null;
   DialogUserReaction?: object | null;
   lms_PopupComment?: object | null;
 }

@@ -11,5 +11,5 @@ export { chooseLanguage, setLanguage } from './setLanguage';
 export * from './store';
 export { tellText, tellUser } from './tellUser';
 export type * from './types';
-export { AppType, Tab } from './types';
+export { AppType, LmsFileType, Tab } from './types';
 export * from './UIStrings';

@@ -1,4 +1,4 @@
-import type { ActivityRecord, CheckupList, DataApp, FlashScParams, LessonRecord, ViewerParams } from './types';
+import type { ActivityRecord, CheckupList, DataApp, DataAssign, FlashScParams, LessonRecord, ViewerParams } from './types';
 
 type HostedApp = { dataApp: DataApp };
 
@@ -13,7 +13,8 @@ export interface RouteParams {
   PrTScreen: HostedApp;
   brelScreen: HostedApp;
   glimraScreen: HostedApp;
-  LmsOnlineCourseSc: { dataApp: DataApp & { DataAssign?: Record<string, unknown> } };
+  /** With `DataAssign` the class begins with that homework. */
+  LmsOnlineCourseSc: { dataApp: DataApp & { DataAssign?: DataAssign } };
   LMSScreen: { dataApp: DataApp };
   BookTemplateSC: ViewerParams<'BookTemplateSC'>;
   FlashSc: FlashScParams;

@@ -307,6 +307,25 @@ test('signing in by phone: the code leads to a token, and what this device gathe
   expect(await ApiService.Logout()).toMatchObject({ code: 1 });
 });
 
+test('the online course is told only what is given', async () => {
+  const { getAddComment, getUpdateReaction, getInfoPost } = ApiService.lmsAppApi;
+  const text = 'Cô ơi & bạn = 1+1, 100%';
+  await getAddComment('1001', 6006, text);
+  await getAddComment('1001', 6006, text, 7);
+  await getUpdateReaction({ AccountId: '1001', IdPost: 6006, IdReaction: 2 });
+  await getUpdateReaction({ AccountId: '1001', IdPost: 6006, IdReaction: 2, IdPostComment: 7, Deleted: -1 });
+  await getInfoPost(6006, '1003', 116);
+  const sent = await sandbox.requests();
+  const reaction = { AccountId: '1001', IdPost: '6006', IdReaction: '2' };
+  expect(sent.map(({ method, path, body }) => `${method} ${path} ${JSON.stringify(body)}`)).toEqual([
+    `POST /api/LMSOnlineCourse/addcomment ${JSON.stringify({ AccountId: '1001', IdPost: '6006', Content: text })}`,
+    `POST /api/LMSOnlineCourse/addcomment ${JSON.stringify({ AccountId: '1001', IdPost: '6006', Content: text, IdPostComment: '7' })}`,
+    `POST /api/LMSOnlineCourse/updateReaction ${JSON.stringify(reaction)}`,
+    `POST /api/LMSOnlineCourse/updateReaction ${JSON.stringify({ ...reaction, IdPostComment: '7', Deleted: '-1' })}`,
+    'GET /api/LMSOnlineCourse/infopost/6006/1003/116 null',
+  ]);
+});
+
 test('the online course answers as a record, and as null after an error', async () => {
   await sandbox.answer(
     { path: '/api/LMSOnlineCourse/', body: { code: 1, data: { IdCourseTheme: 114 } }, times: 2 },

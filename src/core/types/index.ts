@@ -2,6 +2,7 @@ export * from './account';
 export * from './books';
 export * from './catalogue';
 export * from './content';
+export * from './course';
 export * from './launch';
 export * from './lessons';
 export * from './library';

@@ -95,5 +95,5 @@ async function openHomework(assignment: number): Promise<void> {
   const { LmsOnlineCourseScreen, DialogNotificationHomework, LMS_HomeWork } = AppGlobals.Ref;
   if (!LmsOnlineCourseScreen) return openClass(DataAssign.IdCourseTheme, DataAssign);
   DialogNotificationHomework?.show(DataAssign);
-  if (LMS_HomeWork?.props.classInfo.IdCourseTheme === DataAssign.IdCourseTheme) void LMS_HomeWork.showNotYet();
+  if (LMS_HomeWork?.props.classInfo?.IdCourseTheme === DataAssign.IdCourseTheme) void LMS_HomeWork.showNotYet();
 }

@@ -1,36 +1,117 @@
-import { config } from '@/core';
-import { type Answer, operation, request } from './request';
+import {
+  type ClassInfo,
+  type CourseInfo,
+  config,
+  type DataAssign,
+  type LmsHomework,
+  type LmsPost,
+  type LmsReactionKind,
+  type LmsReport,
+} from '@/core';
+import { type Answer, type FormRecord, operation, request } from './request';
 
 /** The web client of the online course. */
 
 const failure = (name: string) => `Error in function lmsAppApi.${name}: `;
 
-export interface CourseInfo {
-  Phone: string;
-  NameCourse: string;
-  NameTeacher: string;
-  [field: string]: unknown;
+/** With a body it is posted. `Data` is what the answer holds. */
+interface Wish<Data> {
+  path: string;
+  body?: FormRecord;
+  answer?: Data;
+}
+
+const course = <Arguments extends unknown[], Data>(name: string, wish: (...values: Arguments) => Wish<Data>) =>
+  operation(
+    name,
+    null,
+    async (...values: Arguments) => {
+      const { path, body } = wish(...values);
+      const method = body ? 'POST' : 'GET';
+      return request<Answer<Data>>({ server: 'mobile', method, path: `api/LMSOnlineCourse/${path}`, headers: 'FBL', body });
+    },
+    failure(name),
+  );
+
+type Id = number | string;
+
+interface ReactionChange {
+  AccountId: string;
+  IdPost: Id;
+  IdReaction: number;
+  /** The comment that it is on, if it isn't on the post itself. */
+  IdPostComment?: Id;
+  /** Takes the reaction back. */
+  Deleted?: -1;
 }
 
 export const lmsAppApi = {
-  getInfoAssignHomework: operation(
-    'getInfoAssignHomework',
-    null,
-    async (id: number) =>
-      request<Answer<{ IdCourseTheme: number; [field: string]: unknown }>>({
-        server: 'mobile',
-        path: `api/LMSOnlineCourse/infoAssignHomework/${id}`,
-        headers: 'BL',
-      }),
-    failure('getInfoAssignHomework'),
+  getClassInfo: course(
+    'getClassInfo',
+    (AccountId: string, IdCourseTheme: number): Wish<ClassInfo> => ({ path: 'infocourse', body: { AccountId, IdCourseTheme } }),
   ),
 
-  getInfoCourseByIdTheme: operation(
+  getHomeworkList: course(
+    'getHomeworkList',
+    (AccountId: string, IdCourseTheme: number): Wish<LmsHomework[]> => ({ path: 'homework', body: { AccountId, IdCourseTheme } }),
+  ),
+
+  /** Every post of the class, asked for in the name of its teacher. */
+  getPostCourse: course(
+    'getPostCourse',
+    (AccountId: string, IdCourseTheme: number): Wish<LmsPost[]> => ({ path: 'postcourse', body: { AccountId, IdCourseTheme } }),
+  ),
+
+  /** With a comment's id the text takes the place of that comment's. */
+  getAddComment: course(
+    'getAddComment',
+    (AccountId: string, IdPost: Id, Content: string, IdPostComment?: Id): Wish<unknown> => ({
+      path: 'addcomment',
+      body: { AccountId, IdPost, Content, IdPostComment: IdPostComment || undefined },
+    }),
+  ),
+
+  getUpdateReaction: course(
+    'getUpdateReaction',
+    ({ AccountId, IdPost, IdReaction, IdPostComment, Deleted }: ReactionChange): Wish<unknown> => ({
+      path: 'updateReaction',
+      body: { AccountId, IdPost, IdReaction, IdPostComment: IdPostComment || undefined, Deleted },
+    }),
+  ),
+
+  getInfoPost: course(
+    'getInfoPost',
+    (post: Id, teacher: string, IdCourseTheme: number): Wish<LmsPost> => ({
+      path: `infopost/${post}/${teacher}/${IdCourseTheme}`,
+    }),
+  ),
+
+  getReactions: course('getReactions', (): Wish<LmsReactionKind[]> => ({ path: 'reactions' })),
+
+  getReport: course(
+    'getReport',
+    (AccountId: string, IdCourseTheme: number, IdCourseLMS: Id): Wish<LmsReport> => ({
+      path: 'reports',
+      body: { AccountId, IdCourseTheme, IdCourseLMS },
+    }),
+  ),
+
+  getInfoAssignHomework: course('getInfoAssignHomework', (id: Id): Wish<DataAssign> => ({ path: `infoAssignHomework/${id}` })),
+
+  getListAssignRemindHomework: course(
+    'getListAssignRemindHomework',
+    (IdCourseTheme: number): Wish<DataAssign[]> => ({ path: `ListAssignRemindHomework/${IdCourseTheme}` }),
+  ),
+
+  /** The notice of this homework has been read. */
+  deleteAssignRemindHomework: course(
+    'deleteAssignRemindHomework',
+    (homework: Id): Wish<unknown> => ({ path: `deleteAssignRemindHomework/${homework}` }),
+  ),
+
+  getInfoCourseByIdTheme: course(
     'getInfoCourseByIdTheme',
-    null,
-    async (id: number) =>
-      request<Answer<CourseInfo>>({ server: 'mobile', path: `api/LMSOnlineCourse/infocourse/${id}`, headers: 'BL' }),
-    failure('getInfoCourseByIdTheme'),
+    (IdCourseTheme: number): Wish<CourseInfo> => ({ path: `infocourse/${IdCourseTheme}` }),
   ),
 
   /**

@@ -1,4 +1,4 @@
-import { AppGlobals, config, type NotificationPayload, type ThemeShortcut } from '@/core';
+import { AppGlobals, config, type DataAssign, type NotificationPayload, type ThemeShortcut } from '@/core';
 import { device, keyValue } from '@/platform';
 import { storedOwner } from '../owner';
 import { type Answer, languageTag, operation, patienceAtSignOut, request, requestAs } from './request';
@@ -11,7 +11,7 @@ export const GetNotifications = operation('GetNotifications', null, async () =>
 export interface NotificationRouting {
   ThemeShortcut?: ThemeShortcut;
   Message?: string;
-  data?: Record<string, unknown>;
+  data?: DataAssign;
 }
 
 export const UpdateNotificationWatch = operation('UpdateNotificationWatch', null, async (id: number) =>

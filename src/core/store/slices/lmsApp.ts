@@ -1,17 +1,19 @@
+import type { ClassInfo, DataAssign, LmsHomework, LmsPost, LmsReport } from '../../types';
 import { defineSlice, setData } from '../defineSlice';
 
-type Info = Record<string, unknown>;
-
 interface LmsAppState {
-  classInfo: Info;
-  newsFeedInfo: Info;
-  homeworkInfo: Info;
-  reportInfo: Info;
-  dataNotifications: unknown[];
+  classInfo: ClassInfo | null;
+  /** The posts on screen. */
+  newsFeedInfo: LmsPost[] | null;
+  /** The homework on screen. */
+  homeworkInfo: { data: LmsHomework[] } | null;
+  reportInfo: LmsReport | null;
+  /** Notices of homework that the pupil has not opened since. */
+  dataNotifications: DataAssign[];
 }
 
 const { reducer, actions } = defineSlice(
-  { classInfo: {}, newsFeedInfo: {}, homeworkInfo: {}, reportInfo: {}, dataNotifications: [] } as LmsAppState,
+  { classInfo: null, newsFeedInfo: null, homeworkInfo: null, reportInfo: null, dataNotifications: [] } as LmsAppState,
   (on) => ({
     init: on(
       'INIT_lmsAppInfo',
@@ -24,13 +26,13 @@ const { reducer, actions } = defineSlice(
         dataNotifications,
       }),
     ),
-    updateLmsAppclassInfo: on('UPDATE_lmsAppclassInfo', (data: Info) => ({ data }), setData('classInfo')),
-    updateLmsAppNewsFeed: on('UPDATE_lmsAppNewsFeed', (data: Info) => ({ data }), setData('newsFeedInfo')),
-    updateLmsAppHomework: on('UPDATE_lmsAppHomework', (data: Info) => ({ data }), setData('homeworkInfo')),
-    updateLmsAppReport: on('UPDATE_lmsAppReport', (data: Info) => ({ data }), setData('reportInfo')),
+    updateLmsAppclassInfo: on('UPDATE_lmsAppclassInfo', (data: LmsAppState['classInfo']) => ({ data }), setData('classInfo')),
+    updateLmsAppNewsFeed: on('UPDATE_lmsAppNewsFeed', (data: LmsAppState['newsFeedInfo']) => ({ data }), setData('newsFeedInfo')),
+    updateLmsAppHomework: on('UPDATE_lmsAppHomework', (data: LmsAppState['homeworkInfo']) => ({ data }), setData('homeworkInfo')),
+    updateLmsAppReport: on('UPDATE_lmsAppReport', (data: LmsAppState['reportInfo']) => ({ data }), setData('reportInfo')),
     updateLmsDataNotifications: on(
       'UPDATE_lmsAppDataNotifications',
-      (data: unknown[]) => ({ data }),
+      (data: DataAssign[]) => ({ data }),
       setData('dataNotifications'),
     ),
   }),
@@ -39,5 +41,5 @@ const { reducer, actions } = defineSlice(
 // The whole slice at once is set by its action's type alone.
 const { init: _, ...creators } = actions;
 
-/** The open online course. */
+/** The open online course. Its records are null while no class is open. */
 export const lmsApp = { reducer, actions: creators };

@@ -1,4 +1,4 @@
-import { type DataApp, NavigationService, Tab, type ThemeShortcut } from '@/core';
+import { type DataApp, type DataAssign, NavigationService, Tab, type ThemeShortcut } from '@/core';
 import { ApiService } from '@/services';
 
 /** The app that a notice speaks of, as the server describes it, with the name of its series. */
@@ -24,5 +24,5 @@ export async function prepareStore(shortcut: ThemeShortcut | undefined): Promise
 }
 
 /** Opens a class of the online course, at an assignment if one is given. */
-export const openClass = (Id: number, DataAssign?: Record<string, unknown>): void =>
+export const openClass = (Id: number, DataAssign?: DataAssign): void =>
   NavigationService.navigate('LmsOnlineCourseSc', { dataApp: { Id, IdBook: Id, DataAssign } });

@@ -39,8 +39,7 @@ async function open(item: NotificationPayload | null | undefined, tab: NoticeTab
 
 /** Goes where the notice leads; false for the kinds that lead nowhere. */
 async function follow(item: NotificationPayload, routing: NotificationRouting, tab: NoticeTab): Promise<boolean> {
-  const { ThemeShortcut, Message, data: course = {} } = routing;
-  const IdCourseTheme = Number(course.IdCourseTheme);
+  const { ThemeShortcut, Message, data: course } = routing;
   switch (subjectOf(item)) {
     case 'app': {
       const app = await prepareStore(ThemeShortcut);
@@ -51,10 +50,12 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
       await openForRating(ThemeShortcut, Message);
       return true;
     case 'homework':
-      openClass(IdCourseTheme, { ...course, isAssign: Number(course.IsRemind) !== 1 });
+      if (!course) return false;
+      openClass(course.IdCourseTheme, { ...course, isAssign: Number(course.IsRemind) !== 1 });
       return true;
     case 'class':
-      openClass(IdCourseTheme);
+      if (!course) return false;
+      openClass(course.IdCourseTheme);
       return true;
     default:
       return false;

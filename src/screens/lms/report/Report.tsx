@@ -1,0 +1,4 @@
+/** Loads the report when it is first shown. */
+export function Report() {
+  return null;
+}

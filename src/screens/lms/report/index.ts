@@ -1,0 +1,2 @@
+/** A pupil's week, homework and place in the class. */
+export { Report } from './Report';
