@@ -1,5 +1,5 @@
-import type { Answer, Request } from './database.worker';
 import { DatabaseError, type Parameter, type Result, type SqlValue, type Statement, type Trouble } from './databaseEngine';
+import { startDatabaseWorker } from './databaseProcess';
 
 export { DatabaseError, type Parameter, type Result, type SqlValue, type Statement, type Trouble };
 
@@ -66,34 +66,12 @@ async function openForTests(): Promise<{ execute: Execute; close(): void }> {
 }
 
 async function openInWorker(name: string, prefilled?: string): Promise<{ execute: Execute; close(): void }> {
-  const worker = new Worker(new URL('./database.worker.ts', import.meta.url), { type: 'module' });
-  const waiting = new Map<number, { resolve(results: Result[]): void; reject(error: unknown): void }>();
-  let count = 0;
-
-  worker.onmessage = ({ data }: MessageEvent<Answer>) => {
-    const asked = waiting.get(data.id);
-    waiting.delete(data.id);
-    if ('error' in data) asked?.reject(new DatabaseError(data.error.trouble, data.error.message));
-    else asked?.resolve(data.results);
-  };
-  worker.onerror = ({ message }) => {
-    for (const { reject } of waiting.values()) reject(new DatabaseError(null, message || 'The database stopped.'));
-    waiting.clear();
-  };
-
-  const ask = (request: { open: { name: string; prefilled?: string } } | { statements: readonly Statement[] }) =>
-    new Promise<Result[]>((resolve, reject) => {
-      const id = ++count;
-      waiting.set(id, { resolve, reject });
-      worker.postMessage({ id, ...request } satisfies Request);
-    });
-
-  const close = () => worker.terminate();
+  const { ask, stop } = startDatabaseWorker();
   try {
-    await ask({ open: { name, prefilled: prefilled && new URL(prefilled, document.baseURI).href } });
+    await ask('open', name, prefilled && new URL(prefilled, document.baseURI).href);
   } catch (error) {
-    close();
+    stop();
     throw error;
   }
-  return { execute: (statements) => ask({ statements }), close };
+  return { execute: (statements) => ask('execute', statements), close: stop };
 }

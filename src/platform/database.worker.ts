@@ -1,9 +1,17 @@
-import sqlite3InitModule, { type Database as Connection, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
+import sqlite3InitModule, { type Database as Connection, type SAHPoolUtil, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
 import { DatabaseError, executeAll, type Result, type Statement, type Trouble, toDatabaseError } from './databaseEngine';
 
-export type Request =
-  { id: number; open: { name: string; prefilled?: string } } | { id: number; statements: readonly Statement[] };
-export type Answer = { id: number; results: Result[] } | { id: number; error: { message: string; trouble: Trouble | null } };
+/** What the worker does. The last four are for folders of databases. */
+export interface Operations {
+  open(name: string, prefilled?: string): void;
+  execute(statements: readonly Statement[]): Result[];
+  list(): string[];
+  add(name: string, file: Blob): void;
+  remove(name: string): void;
+  close(): void;
+}
+export type Request = { id: number; operation: keyof Operations; given: unknown[] };
+export type Answer = { id: number; result: unknown } | { id: number; error: { message: string; trouble: Trouble | null } };
 
 const poolOptions = {
   initialCapacity: 6,
@@ -21,7 +29,7 @@ const settings = `
   PRAGMA wal_autocheckpoint = 200;
   PRAGMA wal_checkpoint(TRUNCATE);`;
 
-let database: Promise<{ sqlite: Sqlite3Static; connection: Connection }> | undefined;
+let database: Promise<{ sqlite: Sqlite3Static; pool: SAHPoolUtil; connection: Connection }> | undefined;
 
 /** The packaged copy, or nothing when there is none (a static host may answer with its start page instead). */
 async function fetchPrefilled(address: string): Promise<Uint8Array | null> {
@@ -65,7 +73,7 @@ async function open(name: string, prefilled?: string) {
       }
       const connection = new pool.OpfsSAHPoolDb(file);
       connection.exec(settings);
-      return { sqlite, connection };
+      return { sqlite, pool, connection };
     } catch (error) {
       // After a reload the browser may still hold the old page's files for a moment.
       if (toDatabaseError(error).trouble) throw error;
@@ -75,14 +83,62 @@ async function open(name: string, prefilled?: string) {
   }
 }
 
-self.onmessage = async ({ data: request }: MessageEvent<Request>) => {
-  const { id } = request;
+/** A file can be larger than the memory. Its name stands for it only once it is whole. */
+const pieceSize = 4 * 2 ** 20;
+
+async function addFile(pool: SAHPoolUtil, name: string, file: Blob): Promise<void> {
+  let next = 0;
+  await pool.importDb(`/${name}`, async () => {
+    if (next >= file.size) return undefined;
+    const piece = file.slice(next, next + pieceSize);
+    next += pieceSize;
+    return new Uint8Array(await piece.arrayBuffer());
+  });
+}
+
+const opened = () => {
+  if (!database) throw new Error('The database is not open.');
+  return database;
+};
+
+/** Files on their way in, which closing waits for. */
+let adding: Promise<void> = Promise.resolve();
+
+const operations: {
+  [Name in keyof Operations]: (...given: Parameters<Operations[Name]>) => Promise<ReturnType<Operations[Name]>>;
+} = {
+  async open(name, prefilled) {
+    database = open(name, prefilled);
+    await database;
+  },
+  async execute(statements) {
+    const { sqlite, connection } = await opened();
+    return executeAll(sqlite, connection, statements);
+  },
+  list: async () => (await opened()).pool.getFileNames().map((name) => name.slice(1)),
+  async add(name, file) {
+    const { pool } = await opened();
+    const added = adding.then(() => addFile(pool, name, file));
+    adding = added.catch(() => {});
+    await added;
+  },
+  async remove(name) {
+    (await opened()).pool.unlink(`/${name}`);
+  },
+  async close() {
+    const { pool, connection } = await opened();
+    await adding;
+    connection.close();
+    // Else the browser would hold the files a little longer.
+    pool.pauseVfs();
+  },
+};
+
+self.onmessage = async ({ data: { id, operation, given } }: MessageEvent<Request>) => {
   const answer = (message: Answer) => self.postMessage(message);
   try {
-    if ('open' in request) database = open(request.open.name, request.open.prefilled);
-    if (!database) throw new Error('The database is not open.');
-    const { sqlite, connection } = await database;
-    answer({ id, results: 'open' in request ? [] : executeAll(sqlite, connection, request.statements) });
+    const run = operations[operation] as (...given: unknown[]) => Promise<unknown>;
+    answer({ id, result: await run(...given) });
   } catch (error) {
     const { message, trouble } = toDatabaseError(error);
     answer({ id, error: { message, trouble } });

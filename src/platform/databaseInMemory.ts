@@ -12,3 +12,32 @@ export async function openInMemory() {
     close: () => connection.close(),
   };
 }
+
+/** Files outlive their connection, as on a device. */
+const folders = new Map<string, Map<string, Uint8Array>>();
+
+export async function openFolderInMemory(name: string) {
+  const sqlite = await sqlite3InitModule();
+  const files = folders.get(name) ?? new Map<string, Uint8Array>();
+  folders.set(name, files);
+  const create = (file: string, bytes: Uint8Array) => sqlite.capi.sqlite3_js_posix_create_file(`/${file}`, bytes);
+  for (const [file, bytes] of files) create(file, bytes);
+  const connection = new sqlite.oo1.DB(`/${name}`);
+  return {
+    transaction: async (statements: readonly Statement[]) => structuredClone(executeAll(sqlite, connection, statements)),
+    list: async () => [...new Set([name, ...files.keys()])],
+    async add(file: string, data: Blob) {
+      const bytes = new Uint8Array(await data.arrayBuffer());
+      if (new TextDecoder().decode(bytes.subarray(0, 15)) !== 'SQLite format 3') throw new Error('This is no database.');
+      create(file, bytes);
+      files.set(file, bytes);
+    },
+    async remove(file: string) {
+      files.delete(file);
+    },
+    async close() {
+      files.set(name, sqlite.capi.sqlite3_js_db_export(connection));
+      connection.close();
+    },
+  };
+}

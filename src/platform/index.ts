@@ -10,6 +10,7 @@ export {
   type SqlValue,
   type Statement,
 } from './database';
+export { type DatabaseFolder, openDatabaseFolder } from './databaseFolder';
 export { device, freeSpace, keepStorage } from './device';
 export { files } from './files';
 export { keyValue } from './keyValue';

@@ -1,0 +1,54 @@
+import type { Database } from './database';
+import type { Statement } from './databaseEngine';
+import { startDatabaseWorker } from './databaseProcess';
+
+/**
+ * Databases of one part of the app, beside the app's own: a main one, which is made when it is missing, and files that were
+ * added. Statements reach an added file once it is attached: `ATTACH '/name' AS words`. What fails here is told to the caller
+ * alone.
+ */
+export interface DatabaseFolder extends Omit<Database, 'close'> {
+  /** Names of the files, that of the main one too. */
+  list(): Promise<string[]>;
+  /** Copies a database file in, in pieces: whole, or not at all. Use a new name: what has this one is lost at once. */
+  add(name: string, file: Blob): Promise<void>;
+  /** Detach it first. */
+  remove(name: string): Promise<void>;
+  /** Ends when all that was asked for before is done. Then the folder can be opened again. */
+  close(): Promise<void>;
+}
+
+type Folder = Pick<DatabaseFolder, 'transaction' | 'list' | 'add' | 'remove' | 'close'>;
+
+export async function openDatabaseFolder(name: string): Promise<DatabaseFolder> {
+  const folder: Folder = import.meta.env.SSR ? await openForTests(name) : await openInWorker(name);
+  return {
+    ...folder,
+    async run<Row>(sql: string, parameters?: Statement['parameters']) {
+      const [result] = await folder.transaction([{ sql, parameters }]);
+      return result as NonNullable<typeof result> & { rows: Row[] };
+    },
+  };
+}
+
+async function openForTests(name: string): Promise<Folder> {
+  const { openFolderInMemory } = await import('./databaseInMemory');
+  return openFolderInMemory(name);
+}
+
+async function openInWorker(name: string): Promise<Folder> {
+  const { ask, stop } = startDatabaseWorker();
+  try {
+    await ask('open', name);
+  } catch (error) {
+    stop();
+    throw error;
+  }
+  return {
+    transaction: (statements) => ask('execute', statements),
+    list: () => ask('list'),
+    add: (file, data) => ask('add', file, data),
+    remove: (file) => ask('remove', file),
+    close: () => ask('close').finally(stop),
+  };
+}
