@@ -3,6 +3,7 @@ import type { Service } from '../service.ts';
 import { addCatalogue } from './catalogue.ts';
 import { addClasses } from './classes.ts';
 import { addContent } from './content.ts';
+import { addDictionaries } from './dictionaries.ts';
 import { addHosted } from './hosted.ts';
 import { addLibrary } from './library.ts';
 import { addLog } from './log.ts';
@@ -30,6 +31,7 @@ export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void]
   ['mobile', addNotices],
   ['mobile', addClasses],
   ['mobile', addSignUp],
+  ['mobile', addDictionaries],
   ['mobile', addMobileFiles],
   ['account', addSignIn],
   ['content', addContent],

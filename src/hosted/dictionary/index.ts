@@ -1,9 +1,13 @@
 /** What both dictionaries share. */
+export * from './actions';
 export { brelFonts } from './brelFonts';
 export * from './constants';
+export * from './editions';
 export * from './entries';
+export type * from './entryTypes';
 export * from './language';
 export * from './look';
+export type * from './records';
 export * from './textSize';
 export { wordnookFonts } from './wordnookFonts';
 export * from './words';

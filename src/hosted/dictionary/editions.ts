@@ -1,0 +1,55 @@
+import { brelConstants, wordnookConstants } from './constants';
+
+/** What tells one dictionary from the other, where both do the same. */
+export interface Edition {
+  /** Names the app among the installation's settings, and its files on the device. */
+  name: 'wordnook' | 'brel';
+  constants: typeof wordnookConstants | typeof brelConstants;
+  /** Version that a package must have. */
+  schemVersion: number;
+  /** By which the host knows the package. */
+  appKey: string;
+  /** Below the address of the mobile services, which ends with a slash. */
+  packagePath: string;
+  /** Needed before a first download, in GB. */
+  freeSpace: number;
+  /** Texts of the host that tell of a missing network: title and message. */
+  offline: readonly ['Alert', 'Check_Network'] | readonly ['Warning', 'Warning_Offline'];
+  /** How long the start screen stays once the dictionary is open, in milliseconds. */
+  startPause: number;
+  /** Head words are found by later words too, and behind a mark such as an apostrophe. */
+  findsLaterWords: boolean;
+  /** "March" finds "march" when it is looked up. */
+  ignoresCapitals: boolean;
+  /** Saved and recent words carry their sound. */
+  keepsSounds: boolean;
+}
+
+export const wordnookEdition: Edition = {
+  name: 'wordnook',
+  constants: wordnookConstants,
+  schemVersion: 5,
+  appKey: 'default',
+  // The servers know it by an address with two slashes.
+  packagePath: '/Content/DataThirdPartyApp/Mobile/Wordnook_Lexicon/DUZ.zip',
+  freeSpace: 0.4,
+  offline: ['Alert', 'Check_Network'],
+  startPause: 500,
+  findsLaterWords: true,
+  ignoresCapitals: true,
+  keepsSounds: false,
+};
+
+export const brelEdition: Edition = {
+  name: 'brel',
+  constants: brelConstants,
+  schemVersion: 28,
+  appKey: 'brel',
+  packagePath: 'Content/DataThirdPartyApp/Mobile/BREL/DUZ_brel.zip',
+  freeSpace: 2.75,
+  offline: ['Warning', 'Warning_Offline'],
+  startPause: 0,
+  findsLaterWords: false,
+  ignoresCapitals: false,
+  keepsSounds: true,
+};

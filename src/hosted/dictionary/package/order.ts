@@ -1,0 +1,92 @@
+/**
+ * How words are folded for searching, and ordered. The package holds both, made by these rules, since the engine knows no
+ * language; a search folds its key by the same ones.
+ */
+
+/** Whatever language the machine speaks that makes a package. */
+const english = new Intl.Collator('en');
+const vietnamese = new Intl.Collator('vi');
+
+/** Small raised and lowered digits take no part; a hyphen stands before letters, a blank behind them. */
+export const headWordSortKey = (headWord: string): string =>
+  headWord
+    .replace(/[\u2070\u00b9\u00b2\u00b3\u2074-\u2079\u2080-\u2089]/g, '')
+    .replaceAll('-', '1')
+    .replaceAll(' ', 'z')
+    .toLowerCase();
+
+const plainLetters: [plain: string, accented: string][] = [
+  ['a', 'àáạảãâầấậẩẫăằắặẳẵ'],
+  ['e', 'èéẹẻẽêềếệểễ'],
+  ['i', 'ìíịỉĩ'],
+  ['o', 'òóọỏõôồốộổỗơờớợởỡ'],
+  ['u', 'ùúụủũưừứựửữ'],
+  ['y', 'ỳýỵỷỹ'],
+  ['d', 'đ'],
+];
+const plainOf = new Map(
+  plainLetters.flatMap(([plain, accented]) =>
+    [...accented].flatMap((letter): [string, string][] => [
+      [letter, plain],
+      [letter.toUpperCase(), plain.toUpperCase()],
+    ]),
+  ),
+);
+
+/** A text as it is typed without accents. Signs become blanks. */
+export const removeVietnameseTones = (text: string): string =>
+  text
+    .replace(/[^\0-\x7f]/g, (letter) => plainOf.get(letter) ?? letter)
+    // Accents that stand as characters of their own; the circumflex is none of them.
+    .replace(/\u0300|\u0301|\u0303|\u0309|\u0323|\u02c6|\u0306|\u031b/g, '')
+    .replace(/ {2,}/g, ' ')
+    .replace(/^ +| +$/g, '')
+    .replace(/[!@%^*()+=<>?/,.:;'"&#[\]~$_`\-{}|\\]/g, ' ');
+
+/** What follows each blank: "hand in hand" is found by "in" and "hand" too. */
+export const laterWords = (text: string): string[] => {
+  const parts = text.split(' ').slice(1);
+  return [...new Set(parts.map((_, place) => parts.slice(place).join(' ')))];
+};
+
+type Compare<Row> = (one: Row, other: Row) => number;
+const by = <Row>(collator: Intl.Collator, text: (row: Row) => string): Compare<Row> => {
+  const texts = new Map<Row, string>();
+  const textOf = (row: Row) => {
+    const known = texts.get(row) ?? text(row);
+    texts.set(row, known);
+    return known;
+  };
+  return (one, other) => collator.compare(textOf(one), textOf(other));
+};
+
+export interface Indexed {
+  id: number;
+  text: string;
+}
+
+/** The orders of results: of head words, of Vietnamese texts as they are written, and of the same without accents. */
+export const orders = {
+  English: () => [by<Indexed>(english, ({ text }) => headWordSortKey(text))],
+  Written: () => [by<Indexed>(vietnamese, ({ text }) => text)],
+  Plain: () => [
+    by<Indexed>(vietnamese, ({ text }) => foldPlain(text)),
+    by<Indexed>(vietnamese, ({ text }) => text.replaceAll(' ', '')),
+  ],
+} satisfies Record<string, () => Compare<Indexed>[]>;
+
+export type OrderName = keyof typeof orders;
+
+export const foldPlain = (text: string): string => removeVietnameseTones(text).toLowerCase();
+
+/** Rows that tie keep the order of the package. */
+export function inOrder<Row extends Indexed>(rows: Row[], order: OrderName): Row[] {
+  const rules = orders[order]();
+  return rows.toSorted((one, other) => {
+    for (const compare of rules) {
+      const found = compare(one, other);
+      if (found) return found;
+    }
+    return one.id - other.id;
+  });
+}

@@ -1,0 +1,79 @@
+import type { EntryContent, NoteBox } from './entryTypes';
+
+/** What names an entry everywhere. A missing class and an empty one are the same. */
+export interface WordName {
+  head_word: string;
+  word_class?: string | null;
+}
+
+/** A row of the English search. Its `id` is the entry's. */
+export interface WordListItem extends WordName {
+  id: number;
+}
+
+/** A row of the Vietnamese search. Its `id` is the row's own. */
+export interface ViWordListItem extends WordListItem {
+  /** The Vietnamese text. */
+  head_word: string;
+  /** The English head word it leads to. */
+  head_word_en: string;
+  head_word_vi_search: string;
+}
+
+export interface WordEntryModel extends WordListItem {
+  /** An MP3 sound in Base64. */
+  audio?: string | null;
+  /** A PNG picture in Base64. */
+  image?: string | null;
+  content?: EntryContent;
+  box?: NoteBox[];
+  /** It is saved. */
+  isFavorite?: true;
+}
+
+/** A word that was looked at. Its `id` may be that of an older package. */
+export interface RecentWord extends WordName {
+  id?: number;
+  /** Brel. */
+  audio?: string | null;
+  /** It is saved. */
+  favorite?: true;
+}
+
+/** A saved word. Its `id` is its own. */
+export interface FavoriteItem extends WordName {
+  id: number;
+  created_time: Date;
+  /** Brel. */
+  audio?: string;
+}
+
+/** A folder of saved words. */
+export interface FavoriteTopic {
+  id: number;
+  name: string;
+  created_time: Date;
+  /** The folder around it; 0 at the top. */
+  parent_id: number;
+}
+
+export interface ExtraRecord<Content = unknown> {
+  id: number;
+  /** Missing when it can't be read. */
+  content?: Content;
+  /** WAV sounds in Base64. */
+  audio1?: string | null;
+  audio2?: string | null;
+  category: string;
+}
+
+/** A phonetic symbol with an example. Its sounds stand in the index of phonetic sounds. */
+export interface PhoneticContent {
+  /** The symbol, of a consonant too. */
+  vowel?: string;
+  example?: string;
+  pronoun?: string;
+}
+
+/** Where the sounds of phonetic symbols and their examples lie among `files`. The last one of a word counts. */
+export type PhoneticSoundIndex = { word: string; path: string }[];
