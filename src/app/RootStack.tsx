@@ -30,7 +30,7 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   FileSc: later(() => import('@/viewers/readers').then(({ FileSc }) => FileSc)),
   GameScreenSc: later(() => import('@/viewers/lesson').then(({ GameScreenSc }) => GameScreenSc)),
   MEVSlide: CommingSoon,
-  BookSc: CommingSoon,
+  BookSc: later(() => import('@/viewers/readers').then(({ BookSc }) => BookSc)),
   CheckupSc: later(() => import('@/viewers/readers').then(({ CheckupSc }) => CheckupSc)),
 };
 

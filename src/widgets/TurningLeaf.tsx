@@ -28,8 +28,8 @@ export interface TurningLeafRef {
   turn(way: Way): Promise<void>;
   /** Shows a position at once. */
   moveTo(position: number): void;
-  /** Ends when the pictures shown are there, or after a second. */
-  drawn(): Promise<void>;
+  /** Ends when the pictures shown are there, or when patience ends: after a second, or as many milliseconds. */
+  drawn(patience?: number): Promise<void>;
 }
 
 interface Props {
@@ -132,7 +132,7 @@ export function TurningLeaf({
   useImperativeHandle(ref, () => ({
     turn,
     moveTo: land,
-    drawn: () => decode(picturesOf(book.current, '[data-shown] img'), 1000),
+    drawn: (patience = 1000) => decode(picturesOf(book.current, '[data-shown] img'), patience),
   }));
 
   const latest = useRef({ land, onTurned });

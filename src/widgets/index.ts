@@ -5,6 +5,7 @@ export { CornerLabels } from './CornerLabels';
 export { FastImageComponent } from './FastImageComponent';
 export type { Size } from './fitPicture';
 export { HoverButton } from './HoverButton';
+export { judgeSwipe } from './judgeSwipe';
 export { DownloadLoadingOverlay, LoadingOverlay } from './LoadingOverlay';
 export { Movable } from './Movable';
 export { NoticePage } from './NoticePage';

@@ -2,7 +2,7 @@ import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 're
 import { type BookPage, useLanguage } from '@/core';
 import { stage } from '@/platform';
 import { requireNetwork } from '@/services';
-import { FastImageComponent, type Side, TurningLeaf, type TurningLeafRef } from '@/widgets';
+import { FastImageComponent, judgeSwipe, type Side, TurningLeaf, type TurningLeafRef } from '@/widgets';
 import { ViewBtnLink } from '../links';
 import { type Book, type Layout, lengthOf } from '../pages';
 import type { LinkLayerRef, PageEvents, PageViewRef } from '../types';
@@ -11,7 +11,7 @@ import { Hotspots } from './Hotspots';
 import bookBack from './img/bookBack.svg';
 import { LessonButtons } from './LessonButtons';
 import styles from './PageFlip.module.css';
-import { judgeSingle, judgeSpread } from './swipes';
+import { judgeSpread } from './swipes';
 
 interface Props {
   ref?: Ref<PageViewRef>;
@@ -101,7 +101,7 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, width, he
         height={height}
         edge={isSpread ? Math.max(0, (cover - whole) / 2) : 0}
         most={1.5}
-        judge={(swipe) => (isSpread ? judgeSpread(swipe, { width, height }) : judgeSingle(swipe, line))}
+        judge={(swipe) => (isSpread ? judgeSpread(swipe, { width, height }) : judgeSwipe(swipe, line))}
         mayTurn={requireNetwork}
         renderSide={renderSide}
         renderOver={isTemplate ? undefined : renderOver}

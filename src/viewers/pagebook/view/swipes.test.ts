@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { judgeSingle, judgeSpread } from './swipes';
+import { judgeSpread } from './swipes';
 
 test.each([
   ['right from the left page', 100, 40, -1],
@@ -9,13 +9,4 @@ test.each([
   ['from the middle, however far', 200, 300, 'nothing'],
 ])('a spread is swiped %s', (_, from, by, verdict) => {
   expect(judgeSpread({ from, by }, { width: 300, height: 420 })).toBe(verdict);
-});
-
-test.each([
-  ['right from the left half', 100, 20, -1],
-  ['left from the line itself', 200, -20, 1],
-  ['right from the line', 200, 20, 'nothing'],
-  ['by a press that shakes', 300, -6, 'wait'],
-])('a single page is swiped %s', (_, from, by, verdict) => {
-  expect(judgeSingle({ from, by }, 200)).toBe(verdict);
 });

@@ -1,0 +1,1 @@
+export { BookSc } from './BookSc';

@@ -1,0 +1,4 @@
+export const words = {
+  page: ['Page', 'Trang'],
+  tools: ['Tools', 'Công cụ'],
+} as const;
