@@ -40,8 +40,6 @@ export interface ScreenRegistry {
   AudioPlayerCDRom?: object | null;
   ProfileTab?: object | null;
   FullScreenManagement?: { state: { isShow: boolean; Type: number } } | null;
-  DialogUserReaction?: object | null;
-  lms_PopupComment?: object | null;
 }
 
 interface Shown {

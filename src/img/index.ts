@@ -21,7 +21,7 @@ export { BusyPicture } from './BusyPicture';
 export { Candy, type CandyColor } from './Candy';
 export { ColorIcon, type ColorIconName } from './ColorIcon';
 export { Cover } from './Cover';
-export { LmsImages } from './LmsImages';
+export { LmsImages, LmsMediaIcons } from './LmsImages';
 export { Logo } from './Logo';
 export { Mascot, type MascotPose } from './Mascot';
 export { default as noAvatar } from './noAvatar.svg';

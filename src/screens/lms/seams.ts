@@ -4,7 +4,6 @@ declare module '@/core/Ref' {
   interface ScreenRegistry {
     /** The open class. `load` reads it again and begins with its first tab. */
     LmsOnlineCourseScreen?: { load(): Promise<void> } | null;
-    LMS_NewsFeed?: { PauseIfPlayingFunc(): void } | null;
     LMS_HomeWork?: HomeworkRef | null;
     DialogNotificationHomework?: { show(assignment: DataAssign): void } | null;
   }

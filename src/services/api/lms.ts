@@ -8,6 +8,7 @@ import {
   type LmsReactionKind,
   type LmsReport,
 } from '@/core';
+import { queued } from './queue';
 import { type Answer, type FormRecord, operation, request } from './request';
 
 /** The web client of the online course. */
@@ -21,17 +22,21 @@ interface Wish<Data> {
   answer?: Data;
 }
 
+const ask = <Data>({ path, body }: Wish<Data>) =>
+  request<Answer<Data>>({
+    server: 'mobile',
+    method: body ? 'POST' : 'GET',
+    path: `api/LMSOnlineCourse/${path}`,
+    headers: 'FBL',
+    body,
+  });
+
 const course = <Arguments extends unknown[], Data>(name: string, wish: (...values: Arguments) => Wish<Data>) =>
-  operation(
-    name,
-    null,
-    async (...values: Arguments) => {
-      const { path, body } = wish(...values);
-      const method = body ? 'POST' : 'GET';
-      return request<Answer<Data>>({ server: 'mobile', method, path: `api/LMSOnlineCourse/${path}`, headers: 'FBL', body });
-    },
-    failure(name),
-  );
+  operation(name, null, async (...values: Arguments) => ask(wish(...values)), failure(name));
+
+/** For what counts a pupil's work: whatever is still on its way to the server arrives there first. */
+const afterWork = <Arguments extends unknown[], Data>(name: string, wish: (...values: Arguments) => Wish<Data>) =>
+  queued(name, null, async (_, ...values: Arguments) => ask(wish(...values)), failure(name));
 
 type Id = number | string;
 
@@ -51,7 +56,7 @@ export const lmsAppApi = {
     (AccountId: string, IdCourseTheme: number): Wish<ClassInfo> => ({ path: 'infocourse', body: { AccountId, IdCourseTheme } }),
   ),
 
-  getHomeworkList: course(
+  getHomeworkList: afterWork(
     'getHomeworkList',
     (AccountId: string, IdCourseTheme: number): Wish<LmsHomework[]> => ({ path: 'homework', body: { AccountId, IdCourseTheme } }),
   ),
@@ -88,7 +93,7 @@ export const lmsAppApi = {
 
   getReactions: course('getReactions', (): Wish<LmsReactionKind[]> => ({ path: 'reactions' })),
 
-  getReport: course(
+  getReport: afterWork(
     'getReport',
     (AccountId: string, IdCourseTheme: number, IdCourseLMS: Id): Wish<LmsReport> => ({
       path: 'reports',

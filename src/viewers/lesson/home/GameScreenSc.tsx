@@ -236,14 +236,15 @@ class GameScreen extends Component<Props, State> {
     }
   };
 
+  /** The class reads its homework and its report again. A slow server holds nobody up: they follow. */
   private async returnToHomework(): Promise<void> {
-    try {
-      const { LMS_HomeWork: homework } = AppGlobals.Ref;
-      await homework?.getHomework?.(homework.maxIndexLoad);
-      await homework?.updateReport?.();
-    } catch (error) {
-      logger.warn('The homework list could not be refreshed:', error);
-    }
+    const { LMS_HomeWork: homework } = AppGlobals.Ref;
+    const refresh = async () => {
+      await homework?.getHomework(homework.maxIndexLoad);
+      await homework?.updateReport();
+    };
+    const refreshed = refresh().catch((error) => logger.warn('The homework list could not be refreshed:', error));
+    await whileBusy(() => briefly(refreshed));
     NavigationService.pop();
   }
 

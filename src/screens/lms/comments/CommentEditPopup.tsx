@@ -1,0 +1,85 @@
+import { Component, useState } from 'react';
+import { AppGlobals, type LmsComment, type LmsPost, leaveRegistry, UIStrings, useLanguage } from '@/core';
+import { ScaleButton } from '@/widgets';
+import { Avatar } from '../Avatar';
+import { CourseSheet, useLateClose } from '../CourseSheet';
+import styles from './CommentEditPopup.module.css';
+import { useComment } from './useComment';
+
+declare module '@/core/Ref' {
+  interface ScreenRegistry {
+    lms_PopupComment?: CommentEditPopup | null;
+  }
+}
+
+interface Edited {
+  comment: LmsComment;
+  post: LmsPost['Id'];
+  onSent(): Promise<void>;
+}
+
+interface State {
+  edited: Edited | null;
+  /** Counts the showings: each begins anew. */
+  showing: number;
+}
+
+/** Changes the text of one of the user's own comments. */
+export class CommentEditPopup extends Component<object, State> {
+  override state: State = { edited: null, showing: 0 };
+
+  override componentDidMount(): void {
+    AppGlobals.Ref.lms_PopupComment = this;
+  }
+
+  override componentWillUnmount(): void {
+    leaveRegistry('lms_PopupComment', this);
+  }
+
+  /** `onSent` is called once the server has the new text. */
+  show = (comment: LmsComment, post: LmsPost['Id'], onSent: () => Promise<void>): void =>
+    this.setState(({ showing }) => ({ edited: { comment, post, onSent }, showing: showing + 1 }));
+
+  hide = (): void => this.setState({ edited: null });
+
+  override render() {
+    const { edited, showing } = this.state;
+    return edited && <CommentEditor key={showing} {...edited} onClose={this.hide} />;
+  }
+}
+
+function CommentEditor({ comment, post, onSent, onClose }: Edited & { onClose(): void }) {
+  const language = useLanguage();
+  const [text, setText] = useState(comment.Content ?? '');
+  const { isBusy, send } = useComment(post, onSent);
+  const close = useLateClose(onClose);
+  const submit = async () => {
+    if (await send(text, comment)) onClose();
+  };
+  const label = `${UIStrings.lms_write_a_comment[language]}...`;
+  return (
+    <CourseSheet title={UIStrings.Edit[language]} height={0.9} onClose={close}>
+      <div className={styles.text}>
+        <Avatar name={comment.UserComment?.Name} />
+        <textarea
+          autoFocus
+          value={text}
+          placeholder={label}
+          aria-label={label}
+          onChange={({ target }) => setText(target.value)}
+          onBlur={({ currentTarget, relatedTarget }) => {
+            // A press beside the sheet, Back and another program take the focus out of it: none of them means to send.
+            if (currentTarget.closest('[role="dialog"]')?.contains(relatedTarget)) void submit();
+          }}
+        />
+      </div>
+      {/* Pressed, the buttons would take the focus, which ends the editing and sends the text. */}
+      <div className={styles.buttons} role="none" onMouseDown={(event) => event.preventDefault()}>
+        <ScaleButton disabled={isBusy} onPress={() => void submit()}>
+          {UIStrings.Update[language]}
+        </ScaleButton>
+        <ScaleButton onPress={close}>{UIStrings.Cancel[language]}</ScaleButton>
+      </div>
+    </CourseSheet>
+  );
+}

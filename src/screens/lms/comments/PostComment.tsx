@@ -1,0 +1,137 @@
+import { Ellipsis, LoaderCircle, SendHorizontal } from 'lucide-react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { AppGlobals, type LmsComment, type LmsPost, UIStrings, useHost, useLanguage } from '@/core';
+import { keyboard, keyValue } from '@/platform';
+import { helper } from '@/services';
+import { ScaleButton } from '@/widgets';
+import { Avatar } from '../Avatar';
+import { ReactionButton } from '../reactions/ReactionButton';
+import { ReactionCounter } from '../reactions/ReactionCounter';
+import { words } from '../words';
+import styles from './PostComment.module.css';
+import { useComment } from './useComment';
+
+interface Props {
+  post: LmsPost;
+  /** The comment whose picker is open. */
+  picking: LmsComment['Id'] | null;
+  onPick(comment: LmsComment['Id']): void;
+  onReact(kind: number, isTakenBack: boolean, comment: LmsComment): void;
+  /** The post has changed on the server. */
+  onChange(): Promise<void>;
+}
+
+const step = 2;
+
+/** What the class says to a post, two comments at a time, and a field for the pupil's own. */
+export function PostComment({ post, picking, onPick, onReact, onChange }: Props) {
+  const language = useLanguage();
+  const [count, setCount] = useState(step);
+  const comments = post.PostComments ?? [];
+  return (
+    <div className={styles.comments}>
+      <NewComment post={post.Id} onSent={onChange} />
+      {comments.slice(0, count).map((comment) => (
+        <CommentRow
+          key={comment.Id}
+          comment={comment}
+          isPicking={picking === comment.Id}
+          onPick={() => onPick(comment.Id)}
+          onReact={(kind, isTakenBack) => onReact(kind, isTakenBack, comment)}
+          onEdit={() => AppGlobals.Ref.lms_PopupComment?.show(comment, post.Id, onChange)}
+        />
+      ))}
+      {comments.length > count && (
+        <ScaleButton className={styles.more} onPress={() => setCount(count + step)}>
+          {UIStrings.ReadMore[language]}
+        </ScaleButton>
+      )}
+    </div>
+  );
+}
+
+function NewComment({ post, onSent }: { post: LmsPost['Id']; onSent(): Promise<void> }) {
+  const language = useLanguage();
+  const pupil = useHost((state) => state.lmsApp.classInfo?.Student?.Name);
+  const [text, setText] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const field = useRef<HTMLInputElement>(null);
+  const { isBusy, send } = useComment(post, onSent);
+  const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
+  useEffect(() => {
+    if (isFocused && covered > 0) field.current?.scrollIntoView({ block: 'start', behavior: 'smooth' });
+  }, [isFocused, covered]);
+
+  const submit = async () => {
+    if (text === '' || text === ' ') return;
+    // What was typed on meanwhile is the next comment.
+    if (await send(text)) setText((typed) => (typed === text ? '' : typed));
+  };
+  const label = `${UIStrings.lms_write_a_comment[language]}...`;
+  return (
+    <form
+      className={styles.new}
+      onSubmit={(event) => {
+        event.preventDefault();
+        // Leaving the field ends its editing, which sends the text.
+        if (document.activeElement === field.current) field.current?.blur();
+        else void submit();
+      }}
+    >
+      <Avatar name={pupil} />
+      <input
+        ref={field}
+        value={text}
+        placeholder={label}
+        aria-label={label}
+        enterKeyHint="send"
+        autoComplete="off"
+        onChange={({ target }) => setText(target.value)}
+        onFocus={() => setFocused(true)}
+        onBlur={() => {
+          setFocused(false);
+          // Another program has come to the front: the pupil is still writing.
+          if (document.hasFocus()) void submit();
+        }}
+      />
+      {/* Pressed, it would take the focus, and the comment would be sent twice. */}
+      <button type="submit" disabled={isBusy} aria-label={words.send[language]} onMouseDown={(event) => event.preventDefault()}>
+        {isBusy ? <LoaderCircle className={styles.busy} /> : <SendHorizontal />}
+      </button>
+    </form>
+  );
+}
+
+interface RowProps {
+  comment: LmsComment;
+  isPicking: boolean;
+  onPick(): void;
+  onReact(kind: number, isTakenBack: boolean): void;
+  onEdit(): void;
+}
+
+function CommentRow({ comment, isPicking, onPick, onReact, onEdit }: RowProps) {
+  const language = useLanguage();
+  const { UserComment: author, ReactionsComment: reactions } = comment;
+  return (
+    <article className={styles.row}>
+      <Avatar name={author?.Name} />
+      <div>
+        <div className={styles.bubble}>
+          <b>{author?.Name ?? 'Unknown'}</b>
+          <p>{comment.Content}</p>
+          {author && author.AccountId === keyValue.get('IdAccount') && (
+            <ScaleButton className={styles.edit} aria-label={UIStrings.Edit[language]} onPress={onEdit}>
+              <Ellipsis />
+            </ScaleButton>
+          )}
+        </div>
+        <div className={styles.foot}>
+          <ReactionButton isExact reactions={reactions} isOpen={isPicking} onOpen={onPick} onReact={onReact} />
+          <ReactionCounter isCompact reactions={reactions} />
+          <time>{helper.FormateDateType(comment.Created_Date)}</time>
+        </div>
+      </div>
+    </article>
+  );
+}

@@ -1,0 +1,96 @@
+import { Component, type ComponentType } from 'react';
+import { busy, type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost } from '@/core';
+import { ApiService, Runs, requireNetwork } from '@/services';
+import { CoursePage } from '../CoursePage';
+import { requireConnection } from '../connection';
+import { PagedList } from '../PagedList';
+import { readClass } from '../readClass';
+import { Post } from './Post';
+
+const connector = connectHost(({ lmsApp }) => ({ posts: lmsApp.newsFeedInfo }));
+
+/** The posts of a class. All of them come at once, so that searching and scrolling need no network. */
+class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
+  private readonly DataPost = new PagedList<LmsPost>(
+    ({ ContentSearch }, key) => !key || Boolean(ContentSearch?.toLowerCase().includes(key)),
+  );
+  private readonly runs = new Runs();
+
+  override componentDidMount(): void {
+    void this.getPostCourse();
+  }
+
+  override componentWillUnmount(): void {
+    this.runs.drop();
+  }
+
+  private readonly show = (): void => {
+    hostActions.updateLmsAppNewsFeed(this.DataPost.shown());
+  };
+
+  /** Loads every post. With `isRefresh` the class is read again as well. */
+  private async getPostCourse(isRefresh = false): Promise<void> {
+    const rest = busy();
+    const isOld = this.runs.begin(rest);
+    try {
+      const isReady = isRefresh ? await requireNetwork('Warning', 'Warning_Offline') : await requireConnection();
+      if (!isReady || isOld()) return;
+      this.DataPost.restart();
+      if (isRefresh) await readClass(hostStore.getState().lmsApp.classInfo?.IdCourseTheme, isOld);
+      const { classInfo } = hostStore.getState().lmsApp;
+      const answer = classInfo && (await ApiService.lmsAppApi.getPostCourse(classInfo.IdAccountTeacher, classInfo.IdCourseTheme));
+      if (isOld()) return;
+      if (answer?.code !== 1) {
+        hostActions.updateLmsAppNewsFeed([]);
+        return;
+      }
+      this.DataPost.all = answer.data ?? [];
+      this.show();
+    } finally {
+      rest();
+    }
+  }
+
+  private readonly handleSearch = (text: string): void => {
+    if (!text.trim()) return void this.getPostCourse();
+    this.DataPost.restart(ApiService.convertVietnameseToEnglish(text));
+    this.show();
+  };
+
+  private readonly retrieveMore = (): boolean => {
+    const hasMore = this.DataPost.grow();
+    if (hasMore) this.show();
+    return hasMore;
+  };
+
+  /** Reads one post again. Its new record also stays when the list is searched or goes on. */
+  private readonly refreshPost = async (id: LmsPost['Id']): Promise<void> => {
+    const { classInfo } = hostStore.getState().lmsApp;
+    if (!classInfo) return;
+    const answer = await ApiService.lmsAppApi.getInfoPost(id, classInfo.IdAccountTeacher, classInfo.IdCourseTheme);
+    if (answer?.code !== 1) return;
+    const renew = (post: LmsPost) => (post.Id === id ? { ...post, ...answer.data } : post);
+    this.DataPost.all = this.DataPost.all.map(renew);
+    const { newsFeedInfo } = hostStore.getState().lmsApp;
+    if (newsFeedInfo) hostActions.updateLmsAppNewsFeed(newsFeedInfo.map(renew));
+  };
+
+  override render() {
+    const { posts } = this.props;
+    return (
+      <CoursePage
+        onRefresh={() => void this.getPostCourse(true)}
+        onSearch={this.handleSearch}
+        onEnd={this.retrieveMore}
+        isEmpty={posts?.length === 0}
+        isSearch={this.DataPost.key !== ''}
+      >
+        {posts?.map((post) => (
+          <Post key={post.Id} post={post} onChange={this.refreshPost} />
+        ))}
+      </CoursePage>
+    );
+  }
+}
+
+export const NewsFeed: ComponentType = connector(NewsFeedTab);

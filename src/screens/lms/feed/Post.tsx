@@ -1,0 +1,83 @@
+import { memo, useState } from 'react';
+import { type LmsComment, type LmsPost, useHost, whileBusy } from '@/core';
+import { device, keyValue } from '@/platform';
+import { ApiService, helper } from '@/services';
+import { RichText } from '@/widgets';
+import { Avatar } from '../Avatar';
+import { Files } from '../attachments';
+import { PostComment } from '../comments/PostComment';
+import { ReactionButton } from '../reactions/ReactionButton';
+import { ReactionCounter } from '../reactions/ReactionCounter';
+import { LessonBlock } from './LessonBlock';
+import styles from './Post.module.css';
+
+interface Props {
+  post: LmsPost;
+  /** Reads the post again, after a change of it has reached the server. */
+  onChange(post: LmsPost['Id']): Promise<void>;
+}
+
+/** Where the picker of reactions is open. */
+type Picking = { comment?: LmsComment['Id'] } | null;
+
+/** A post of the class's teacher, with what the class says to it. */
+export const Post = memo(function Post({ post, onChange }: Props) {
+  const teacher = useHost((state) => state.lmsApp.classInfo?.NameTeacher);
+  const [picking, setPicking] = useState<Picking>(null);
+  const { Id, Content, ContentHTML, PostSchedules, PostFiles, ReactionsPost } = post;
+  const refresh = () => onChange(Id);
+
+  const react = (IdReaction: number, isTakenBack: boolean, comment?: LmsComment) =>
+    whileBusy(async () => {
+      const AccountId = keyValue.get('IdAccount');
+      if (!AccountId) return;
+      const Deleted = isTakenBack ? -1 : undefined;
+      const wish = { AccountId, IdPost: Id, IdReaction, IdPostComment: comment?.Id, Deleted } as const;
+      const answer = await ApiService.lmsAppApi.getUpdateReaction(wish);
+      if (answer?.code === 1) await refresh();
+    });
+
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: a press anywhere only closes the picker
+    <article className={styles.post} onClick={() => setPicking(null)}>
+      <header>
+        <Avatar name={teacher} />
+        <div>
+          <b>{teacher}</b>
+          <time>{helper.FormateDateType(post.Modified_Date || post.Created_Date)}</time>
+        </div>
+      </header>
+      {Content ? (
+        <p className={styles.text}>{Content}</p>
+      ) : (
+        ContentHTML && <RichText isPage className={styles.page} html={ContentHTML} />
+      )}
+      {PostSchedules && PostSchedules.length > 0 && (
+        <div className={styles.lessons} data-tablet={device.isTablet || undefined}>
+          {PostSchedules.map((lesson, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: lessons have no ids
+            <LessonBlock key={place} lesson={lesson} />
+          ))}
+        </div>
+      )}
+      {PostFiles && PostFiles.length > 0 && <Files files={PostFiles} />}
+      <div className={styles.reactions}>
+        <ReactionButton
+          reactions={ReactionsPost}
+          isOpen={picking !== null && picking.comment === undefined}
+          onOpen={() => setPicking({})}
+          onReact={react}
+        />
+        <ReactionCounter reactions={ReactionsPost} />
+      </div>
+      <hr />
+      <PostComment
+        post={post}
+        picking={picking?.comment ?? null}
+        onPick={(comment) => setPicking({ comment })}
+        onReact={react}
+        onChange={refresh}
+      />
+    </article>
+  );
+});

@@ -1,0 +1,203 @@
+import { Component, type ComponentType } from 'react';
+import {
+  AppGlobals,
+  type ConnectedProps,
+  connectHost,
+  hostActions,
+  hostStore,
+  type LmsHomework,
+  leaveRegistry,
+  UIStrings,
+  useLanguage,
+  whileBusy,
+} from '@/core';
+import { keyValue, sleep } from '@/platform';
+import { ApiService, Runs } from '@/services';
+import { CoursePage } from '../CoursePage';
+import { isConnected, requireConnection } from '../connection';
+import { PagedList } from '../PagedList';
+import { readClass } from '../readClass';
+import { HomeworkBlock } from './HomeworkBlock';
+import styles from './HomeworkTab.module.css';
+import { type HomeworkList, HomeworkListKind, matchesHomework } from './homeworkLists';
+import { openHomework } from './openHomework';
+
+const connector = connectHost(({ lmsApp }) => ({
+  classInfo: lmsApp.classInfo,
+  homework: lmsApp.homeworkInfo,
+  notices: lmsApp.dataNotifications,
+}));
+
+interface State {
+  tabCurrent: HomeworkList;
+  /** Until the first list is there, only the background is. */
+  doneDidmount: boolean;
+}
+
+/** The homework of the class, which opens at the lesson that the teacher has chosen. */
+class Homework extends Component<ConnectedProps<typeof connector>, State> {
+  override state: State = { tabCurrent: 'NotYet', doneDidmount: false };
+  private tabCurrent: HomeworkList = 'NotYet';
+  private readonly homeworkList = new PagedList<LmsHomework>(
+    (entry, key) => HomeworkListKind[this.tabCurrent](entry) && (!key || matchesHomework(entry, key)),
+  );
+  private readonly loads = new Runs();
+  private readonly notices = new Runs();
+  private hasLeft = false;
+
+  override componentDidMount(): void {
+    this.hasLeft = false;
+    AppGlobals.Ref.LMS_HomeWork = this;
+    void this.showNotYet();
+  }
+
+  override componentWillUnmount(): void {
+    this.hasLeft = true;
+    leaveRegistry('LMS_HomeWork', this);
+    this.loads.drop();
+    this.notices.drop();
+  }
+
+  get maxIndexLoad(): number {
+    return this.homeworkList.limit;
+  }
+
+  showNotYet = async (): Promise<void> => {
+    this.setState({ doneDidmount: false });
+    this.choose('NotYet');
+    await whileBusy(async () => {
+      await Promise.all([this.getDataAssign(), this.getHomework()]);
+      if (this.homeworkList.shown().length === 0) this.choose('All');
+      this.show();
+    });
+    this.setState({ doneDidmount: true });
+  };
+
+  private choose(tabCurrent: HomeworkList): void {
+    this.tabCurrent = tabCurrent;
+    this.setState({ tabCurrent });
+  }
+
+  private readonly show = (): void => {
+    hostActions.updateLmsAppHomework({ data: this.homeworkList.shown() });
+  };
+
+  /** Loads the list again and shows this much of it, of what is searched for if anything is. */
+  getHomework = async (limit = this.maxIndexLoad, key = ''): Promise<void> => {
+    const isOld = this.loads.begin();
+    if (!(await requireConnection()) || isOld()) return;
+    await readClass(this.props.classInfo?.IdCourseTheme, isOld);
+    const account = keyValue.get('IdAccount');
+    const { classInfo } = hostStore.getState().lmsApp;
+    const answer = account && classInfo && (await ApiService.lmsAppApi.getHomeworkList(account, classInfo.IdCourseTheme));
+    if (isOld()) return;
+    this.homeworkList.all = answer && answer.code === 1 ? answer.data : [];
+    this.homeworkList.key = key;
+    this.homeworkList.limit = limit;
+    this.show();
+  };
+
+  /** From the first page, behind a busy card. */
+  private restart(key = ''): void {
+    this.homeworkList.restart(key);
+    void whileBusy(() => this.getHomework(this.maxIndexLoad, key));
+  }
+
+  updateReport = async (): Promise<void> => {
+    const { classInfo } = this.props;
+    const account = keyValue.get('IdAccount');
+    if (!classInfo || !account) return;
+    const answer = await ApiService.lmsAppApi.getReport(account, classInfo.IdCourseTheme, classInfo.IdCourseLMS);
+    if (answer?.code === 1 && !this.hasLeft) hostActions.updateLmsAppReport(answer.data);
+  };
+
+  /** Loads the marks of the homework. Without network they follow once it is back, and nobody waits for them. */
+  private async getDataAssign(): Promise<void> {
+    const isOld = this.notices.begin();
+    if (await isConnected()) return this.loadNotices(isOld);
+    void (async () => {
+      do await sleep(1000);
+      while (!isOld() && !(await isConnected()));
+      if (!isOld()) await this.loadNotices(isOld);
+    })();
+  }
+
+  private async loadNotices(isOld: () => boolean): Promise<void> {
+    const { classInfo } = hostStore.getState().lmsApp;
+    const answer = classInfo && (await ApiService.lmsAppApi.getListAssignRemindHomework(classInfo.IdCourseTheme));
+    if (!isOld()) hostActions.updateLmsDataNotifications(answer?.code === 1 ? answer.data : []);
+  }
+
+  private readonly OnHomeworkClick = (homework: LmsHomework): void => {
+    void whileBusy(async () => {
+      if (!(await openHomework(homework, () => this.hasLeft))) return;
+      // The lesson opens meanwhile.
+      void ApiService.lmsAppApi.deleteAssignRemindHomework(homework.Id).then(() => {
+        if (!this.hasLeft) void this.getDataAssign();
+      });
+    });
+  };
+
+  override render() {
+    const { homework, notices } = this.props;
+    const { doneDidmount, tabCurrent } = this.state;
+    if (!doneDidmount) return null;
+    const entries = homework?.data ?? [];
+    return (
+      <CoursePage
+        onRefresh={() => {
+          void this.getDataAssign();
+          this.restart();
+        }}
+        onSearch={(text) => this.restart(text)}
+        onEnd={() => {
+          const hasMore = this.homeworkList.grow();
+          if (hasMore) this.show();
+          return hasMore;
+        }}
+        top={
+          <ListSelector
+            current={tabCurrent}
+            all={this.homeworkList.all}
+            onChoose={(list) => {
+              this.choose(list);
+              this.restart(this.homeworkList.key);
+            }}
+          />
+        }
+        isEmpty={entries.length === 0}
+        isSearch={this.homeworkList.key !== ''}
+      >
+        {entries.map((entry) => (
+          <HomeworkBlock
+            key={entry.Id}
+            homework={entry}
+            notice={notices.find(({ Id }) => Id === entry.Id)}
+            onPress={this.OnHomeworkClick}
+          />
+        ))}
+      </CoursePage>
+    );
+  }
+}
+
+export const HomeworkTab: ComponentType = connector(Homework);
+
+interface SelectorProps {
+  current: HomeworkList;
+  all: readonly LmsHomework[];
+  onChoose(list: HomeworkList): void;
+}
+
+function ListSelector({ current, all, onChoose }: SelectorProps) {
+  const language = useLanguage();
+  return (
+    <div className={styles.lists} role="tablist">
+      {(Object.keys(HomeworkListKind) as HomeworkList[]).map((list) => (
+        <button key={list} type="button" role="tab" aria-selected={list === current} onClick={() => onChoose(list)}>
+          {UIStrings[list][language]} ({all.filter(HomeworkListKind[list]).length})
+        </button>
+      ))}
+    </div>
+  );
+}

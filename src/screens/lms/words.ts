@@ -1,0 +1,4 @@
+export const words = {
+  like: ['Like', 'Thích'],
+  send: ['Send', 'Gửi'],
+} as const;
