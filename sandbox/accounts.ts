@@ -24,7 +24,7 @@ export function accountOfToken(sandbox: Sandbox, header: string): Account | unde
 }
 
 export const accountOfPhone = (sandbox: Sandbox, phone: string): Account | undefined =>
-  sandbox.memory.data.accounts.find((account) => account.phone === phone);
+  phone ? sandbox.memory.data.accounts.find((account) => account.phone === phone) : undefined;
 
 export const newCode = (): string => String(randomInt(1_000_000)).padStart(6, '0');
 

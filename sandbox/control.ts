@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { getConnInfo } from '@hono/node-server/conninfo';
 import { Hono } from 'hono';
+import { announceHomework } from './classwork.ts';
 import { controlPage } from './controlPage.ts';
 import type { Sandbox } from './sandbox.ts';
 import { serverNames } from './sandbox.ts';
@@ -72,6 +73,7 @@ export function createControl(sandbox: Sandbox): Hono<ServiceEnv> {
         typeof value === 'string' ? value : JSON.stringify(value),
       ]),
     );
+    announceHomework(sandbox, Number(data.TypeReference), Number(data.IdReference));
     const receivers = sandbox.push({ title: String(message.title ?? ''), body: String(message.body ?? ''), data });
     return c.json({ ok: true, receivers });
   });

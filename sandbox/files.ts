@@ -10,9 +10,16 @@ export const html = (body: string): MediaFile => ({ type: 'text/html; charset=ut
 export const svg = (body: string): MediaFile => ({ type: 'image/svg+xml', body });
 export const wav = (body: Uint8Array): MediaFile => ({ type: 'audio/wav', body });
 
+const types: Record<string, string> = {
+  mp4: 'video/mp4',
+  mp3: 'audio/mpeg',
+  pdf: 'application/pdf',
+  png: 'image/png',
+};
+
 /** A file that was made beforehand, since making it takes programs that not every machine has. */
 export function kept(name: string): MediaFile {
-  const type = name.endsWith('.mp4') ? 'video/mp4' : 'audio/mpeg';
+  const type = types[name.slice(name.lastIndexOf('.') + 1)] ?? 'application/octet-stream';
   return { type, body: readFileSync(new URL(`./media/files/${name}`, import.meta.url)) };
 }
 

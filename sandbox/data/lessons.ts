@@ -139,6 +139,20 @@ export const lessonApps: Record<number, LessonTheme[]> = {
           'Red-and-yellow',
           [['What is red?', 'what-is-red', 'lookandfind.png', ['apple', 'banana', 'frog', 'bird']]],
         ],
+        [
+          'Blue and green',
+          'Blue-and-green',
+          [
+            ['What is green?', 'what-is-green', 'lookandfind.png', ['frog', 'turtle', 'sun', 'apple']],
+            ['What is blue?', 'what-is-blue', 'listenandfind.png', ['bird', 'rain', 'banana', 'frog']],
+          ],
+        ],
+        [
+          'Black and white',
+          'Black-and-white',
+          [['What is white?', 'what-is-white', 'lookandfind.png', ['cloud', 'chicken', 'mango', 'frog']]],
+        ],
+        ['My rainbow', 'My-rainbow', [['Sun and rain', 'sun-and-rain', 'lookandfind.png', ['sun', 'rain', 'bus', 'chair']]]],
       ],
     },
   ]),

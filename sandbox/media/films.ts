@@ -1,6 +1,7 @@
 import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { Mascot } from '../../src/img/Mascot.tsx';
+import { bean } from './bean.ts';
 import { box, circle, line, palette as p, picture, place, round, shape, words } from './kit.ts';
 import { people } from './people.ts';
 import { cast, ground, type Scene } from './scenes.ts';
@@ -228,6 +229,47 @@ export const films: Record<string, Film> = {
       );
     },
   ),
+  bean: {
+    ...film(
+      [
+        [0.5, 'This is a bean. It sleeps in the soil.'],
+        [4.8, 'The rain wakes it up.'],
+        [8, 'First it grows a root.'],
+        [11.5, 'Then a green shoot looks for the sun.'],
+        [16, 'Hello, sun! Here are two leaves.'],
+        [20.2, 'Now there are four, and six!'],
+        [24.2, 'And look: a flower! Well done, little bean.'],
+      ],
+      39,
+      (second) => {
+        const raining = second > 4.6 && second < 8;
+        const rain = raining
+          ? Array.from({ length: 18 }, (_, index) =>
+              line(`M${150 + index * 20} ${50 + ((second * 230 + index * 67) % 140)}v12`, p.blue, 4),
+            ).join('')
+          : '';
+        const cloud = along(second, 4, 4.8) * (1 - along(second, 8, 9));
+        return (
+          backdrop('fields', 7) +
+          place(things.sun, 540, 76, 70 + 50 * along(second, 14.5, 17), sway(second, 7, 4)) +
+          (cloud > 0 ? place(things.cloud, 320, 52, 210 * cloud) : '') +
+          rain +
+          box(-10, 196, 660, 180, 0, '#8d5a35') +
+          box(-10, 190, 660, 14, 7, p.leaf) +
+          Array.from({ length: 26 }, (_, index) => circle((index * 83) % 640, 218 + ((index * 37) % 84), 3.5, p.bark)).join('') +
+          bean(320, 240, {
+            root: along(second, 8, 11.5),
+            shoot: along(second, 11.5, 26),
+            leaves: 6 * along(second, 15.6, 23.5),
+            flower: along(second, 24, 25.6),
+            turn: sway(second, 1.5, 3),
+          }) +
+          place(things.bird, 110, 160 - (second > 24 ? Math.abs(sway(second, 12, 0.9)) : 0), 74)
+        );
+      },
+    ),
+    seconds: 30,
+  },
   preview: {
     ...wide,
     seconds: 6,

@@ -56,6 +56,13 @@ document.getElementById('clear').onclick = () => { storage?.removeItem('chat'); 
 const greet = setInterval(() => { if (!window.tranferDataMobile) return; clearInterval(greet); tranferDataMobile(JSON.stringify({ ready: true })); }, 100);`,
 );
 
+/** Where lessons are held online. Its icon is the picture beside it. */
+export const classroomPage = frame(
+  'Phòng học 3A',
+  'body{min-height:100vh;display:grid;place-content:center;justify-items:center;gap:16px;background:#fff4dc;text-align:center;padding:24px}svg{width:160px}',
+  `<svg viewBox="0 0 100 100">${things.school}</svg><h1>Phòng học 3A</h1><p>Cô Lan sẽ mở cửa đúng giờ. Em chờ một chút nhé!</p>`,
+).replace('<title>', '<link rel="icon" href="classroom/icon.svg"><title>');
+
 interface LinkedPlace {
   name: string;
   text: string;

@@ -1,8 +1,10 @@
 import { accountOfPhone, accountOfToken, hidePassword, openSession } from '../accounts.ts';
+import { isPupilOf } from '../classwork.ts';
+import { classes } from '../data/classes.ts';
 import { roles } from '../data/people.ts';
 import { answerFile } from '../files.ts';
 import { number, text } from '../form.ts';
-import { joinDevice } from '../owner.ts';
+import { joinDevice, ownerOf } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { refusal, type Service, success } from '../service.ts';
 
@@ -70,6 +72,10 @@ export function addSignUp(service: Service, sandbox: Sandbox): void {
       modified: new Date().toISOString(),
     };
     accounts.push(account);
+    const { library } = ownerOf(sandbox, { AccountId: String(account.id) });
+    for (const { id } of classes.filter((each) => !each.isOpen && isPupilOf(each, account))) {
+      library.push({ IdGrade: 3, IdSubject: 1, IdSeries: 31, IdSupplement: 0, IdTheme: id });
+    }
     return c.json({ Code: 1, Message: 'Đăng ký thành công!', Obj: openSession(sandbox, account) });
   });
 

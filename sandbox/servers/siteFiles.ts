@@ -7,7 +7,7 @@ import { answerFile, kept, svg } from '../files.ts';
 import { bannerPicture } from '../media/banner.ts';
 import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
 import { palette, picture, place, words } from '../media/kit.ts';
-import { chatPage, linkedPlaces, placePage } from '../media/otherPages.ts';
+import { chatPage, classroomPage, linkedPlaces, placePage } from '../media/otherPages.ts';
 import { scenery } from '../media/scenes.ts';
 import { things } from '../media/things.ts';
 import { type Call, id, type Service } from '../service.ts';
@@ -74,6 +74,9 @@ export function addSiteFiles(service: Service): void {
   });
 
   service.get('/content/mobile/chat/index.html', (c) => c.html(chatPage));
+
+  service.get('/classroom/3a', (c) => c.html(classroomPage));
+  service.get('/classroom/icon.svg', (c) => drawn(c, picture(100, 100, place(things.school, 50, 50, 96))));
 
   // Pages of other people, for links of the users' own: found in exactly these letters only.
   service.get('/links/:file', (c) => {

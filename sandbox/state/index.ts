@@ -1,4 +1,5 @@
 import { account } from './account.ts';
+import { classes } from './classes.ts';
 import type { Kept } from './kept.ts';
 import { library } from './library.ts';
 import { notices } from './notices.ts';
@@ -16,6 +17,7 @@ const ofOwner = {
 /** What is remembered once for all. */
 const ofAll = {
   ...account,
+  ...classes,
 };
 
 type Values<Parts> = { [Name in keyof Parts]: Parts[Name] extends Kept<infer Value> ? Value : never };
