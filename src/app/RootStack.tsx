@@ -15,7 +15,7 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   OnlineCourse: later(() => import('@/screens/OnlineCourse').then(({ OnlineCourse }) => OnlineCourse)),
   FarvanesScreen: CommingSoon,
   VOK_Screen: later(() => import('@/hosted/vok').then(({ VokScreen }) => VokScreen)),
-  WnScreen: CommingSoon,
+  WnScreen: later(() => import('@/hosted/wordnook').then(({ WnScreen }) => WnScreen)),
   PrTScreen: later(() => import('@/hosted/practicetest').then(({ PracticeTestScreen }) => PracticeTestScreen)),
   brelScreen: CommingSoon,
   glimraScreen: CommingSoon,

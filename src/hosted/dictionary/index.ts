@@ -2,11 +2,13 @@
 export * from './actions';
 export { brelFonts } from './brelFonts';
 export * from './constants';
+export { DictionaryRoot, leaveDictionary, useDictionary } from './DictionaryRoot';
 export * from './editions';
 export * from './entries';
 export type * from './entryTypes';
 export * from './language';
 export * from './look';
+export { type Dictionary, makeDictionary } from './makeDictionary';
 export type * from './records';
 export * from './textSize';
 export { wordnookFonts } from './wordnookFonts';

@@ -184,26 +184,26 @@ export const FileDownLoad = operation(
   },
 );
 
-/** Where a dictionary lies among the app's files. All places are empty unless `status` is 1. */
+/** Where the data file of a dictionary lies among `files`. All places are empty unless `status` is 1. */
 export interface DictionaryPackage {
   status: 0 | 1;
   pathDir: string;
-  /** The working copy, which the dictionary makes and writes into. */
-  pathTemp: string;
   pathFile: string;
   pathDirMReal: string;
 }
 
-const noDictionary: DictionaryPackage = { status: 0, pathDir: '', pathTemp: '', pathFile: '', pathDirMReal: '' };
+const noDictionary: DictionaryPackage = { status: 0, pathDir: '', pathFile: '', pathDirMReal: '' };
 
 function dictionaryPlaces(id: string): DictionaryPackage {
-  if (id === 'default') {
-    return { status: 1, pathDir: '', pathTemp: 'cache/temp.realm', pathFile: 'DUZ.realm', pathDirMReal: 'DUZ.realm' };
-  }
+  if (id === 'default') return { status: 1, pathDir: '', pathFile: 'DUZ.realm', pathDirMReal: 'DUZ.realm' };
   const pathFile = `DUZ_${id}.realm`;
-  return { status: 1, pathDir: id, pathTemp: `cache/temp_${id}.realm`, pathFile, pathDirMReal: `${id}/${pathFile}` };
+  return { status: 1, pathDir: id, pathFile, pathDirMReal: `${id}/${pathFile}` };
 }
 
+/**
+ * Downloads a dictionary. Whoever opens it makes a working copy of its own, where no shown page can reach it, and asks only
+ * while there is none. `mayTell` answers whether its user still waits.
+ */
 export const GetFileDUZ = operation(
   'GetFileDUZ',
   noDictionary,
@@ -212,9 +212,9 @@ export const GetFileDUZ = operation(
     address: string,
     onProgress?: OnProgress,
     onUnpack?: (fraction: number) => void,
+    mayTell?: () => boolean,
   ): Promise<DictionaryPackage> => {
     const places = dictionaryPlaces(id);
-    if (await files.exists(places.pathTemp)) return places;
     const temp = places.pathDir ? `${places.pathDir}/temp` : 'temp';
     const complete = await fetchPackage({
       server: 'given',
@@ -223,7 +223,7 @@ export const GetFileDUZ = operation(
       zip: `${temp}/data.zip`,
       folder: places.pathDir,
       // Only what was downloaded: for the pupils' dictionary the package folder holds everything else too.
-      whenShort: { remove: temp },
+      whenShort: { remove: temp, mayTell },
       onProgress,
       onUnpack,
     });

@@ -172,26 +172,20 @@ test('files for the download folder wait for the permission', async () => {
   expect(requests).toEqual([]);
 });
 
-test('a dictionary is downloaded until its working copy exists', async () => {
+test('a dictionary is downloaded into a folder of its own', async () => {
   const address = `${config.BaseUrlVerizizAzirivApi}wordnook.zip`;
-  const places = {
-    pathDir: 'brel',
-    pathTemp: 'cache/temp_brel.realm',
-    pathFile: 'DUZ_brel.realm',
-    pathDirMReal: 'brel/DUZ_brel.realm',
-  };
+  const places = { pathDir: 'brel', pathFile: 'DUZ_brel.realm', pathDirMReal: 'brel/DUZ_brel.realm' };
   expect(await GetFileDUZ('brel', address)).toEqual({ status: 1, ...places });
-  expect(requests).toHaveLength(1);
   expect([...device.stored.keys()]).toEqual([...kept, 'brel/T1/index.html']);
-
-  device.stored.set(places.pathTemp, new Blob());
-  expect(await GetFileDUZ('brel', address)).toEqual({ status: 1, ...places });
-  expect(requests).toHaveLength(1);
 
   // The folder of the pupils' dictionary holds everything else too, which a full device must not cost.
   device.free = 10;
   expect(await GetFileDUZ('default', address)).toMatchObject({ status: 0, pathDirMReal: '' });
-  expect([...device.stored.keys()]).toEqual([...kept, 'brel/T1/index.html', places.pathTemp]);
+  expect([...device.stored.keys()]).toEqual([...kept, 'brel/T1/index.html']);
+  // Who has left by now is told nothing.
+  const told = device.alerts.length;
+  await GetFileDUZ('default', address, undefined, undefined, () => false);
+  expect(device.alerts).toHaveLength(told);
 });
 
 test('only new and changed tracks of a class CD are stored and fetched', async () => {

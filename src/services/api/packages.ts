@@ -23,8 +23,11 @@ interface Package extends Omit<ApiRequest, 'body' | 'patience'> {
   folder: string;
   /** Removed before the download begins. */
   replaces?: string;
-  /** Watches the free space. When it ran short the package is not unpacked, and the named place is cleared. */
-  whenShort?: { remove?: string };
+  /**
+   * Watches the free space. When it ran short the package is not unpacked, and the named place is cleared. The user is told,
+   * unless `mayTell` says that he has left.
+   */
+  whenShort?: { remove?: string; mayTell?(): boolean };
   onProgress?: OnProgress;
   onUnpack?(fraction: number): void;
 }
@@ -61,7 +64,7 @@ export async function fetchPackage({
 
   await spaceReads;
   if (isShort) {
-    showAlert('Thông báo', 'Thiết bị của bạn sắp hết dung lượng!');
+    if (whenShort?.mayTell?.() !== false) showAlert('Thông báo', 'Thiết bị của bạn sắp hết dung lượng!');
     if (whenShort?.remove) await files.remove(whenShort.remove);
     return false;
   }

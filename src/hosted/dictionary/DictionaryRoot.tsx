@@ -1,0 +1,78 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { NavigationService, tellText, tellUser } from '@/core';
+import { HostedApp, type Routes } from '@/hosted/kit';
+import { LoadingOverlay } from '@/widgets';
+import type { Edition } from './editions';
+import type { Outcome } from './installation';
+import { storedLanguage } from './language';
+import type { Dictionary } from './makeDictionary';
+import { getTextSize, setTextSize } from './textSize';
+
+const DictionaryContext = createContext<Dictionary | null>(null);
+
+/** The dictionary in which a component is drawn: its store, actions, texts and popups. */
+export function useDictionary(): Dictionary {
+  const dictionary = useContext(DictionaryContext);
+  if (!dictionary) throw new Error('This belongs into a dictionary.');
+  return dictionary;
+}
+
+const failures: Record<Exclude<Outcome, 'open'>, (edition: Edition) => void> = {
+  offline: ({ offline: [title, text] }) => tellUser(text, title),
+  full: () => tellText('Dung lượng của thiết bị không đủ! Vui lòng giải phóng bộ nhớ và thử lại.'),
+  failed: () => tellText('Tải dữ liệu không thành công!.'),
+};
+
+interface DictionaryRootProps {
+  dictionary: Dictionary;
+  /** Shown until the dictionary is open, and a moment longer. */
+  splash: ReactNode;
+  /** Its screens. The first one is where it begins, named "Home". */
+  routes: Routes;
+}
+
+/** Makes the dictionary ready, then shows its screens. What can't be made ready leads back to the host. */
+export function DictionaryRoot({ dictionary, splash, routes }: DictionaryRootProps) {
+  const [message, setMessage] = useState('');
+  const [stage, setStage] = useState<'waiting' | 'ready' | 'started'>('waiting');
+
+  useEffect(() => {
+    const { DictionaryDatabase, I18n, actions, edition } = dictionary;
+    let isLeft = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    I18n.changeLanguage(storedLanguage());
+    actions.instruction.getLanguageApp();
+    const size = getTextSize() ?? 'Medium';
+    setTextSize(size);
+    actions.instruction.setTextSizeApp(size);
+
+    DictionaryDatabase.open(setMessage).then((outcome) => {
+      if (isLeft) return;
+      if (outcome === 'open') {
+        setStage('ready');
+        timer = setTimeout(() => setStage('started'), edition.startPause);
+      } else {
+        failures[outcome](edition);
+        NavigationService.pop();
+      }
+    });
+    return () => {
+      isLeft = true;
+      clearTimeout(timer);
+      DictionaryDatabase.close();
+    };
+  }, [dictionary]);
+
+  return (
+    <DictionaryContext value={dictionary}>
+      {stage === 'started' ? <HostedApp app={dictionary} routes={routes} /> : splash}
+      <LoadingOverlay isShow={stage === 'waiting'} message={message} />
+    </DictionaryContext>
+  );
+}
+
+/** Back to the host, from any place of a dictionary. */
+export function leaveDictionary({ DictionaryDatabase }: Dictionary): void {
+  DictionaryDatabase.close();
+  NavigationService.pop();
+}

@@ -1,0 +1,37 @@
+import { nextUUID, parseJson } from '@/hosted/kit';
+import { files, keyValue } from '@/platform';
+import { wordnookConstants } from '../constants';
+import { getFileNameExtraSound } from '../entries';
+import type { ExtraRecord, PhoneticContent, PhoneticSoundIndex } from '../records';
+
+/** One index for both dictionaries, since their symbols sound alike. */
+const key = wordnookConstants.Key_Path_Sound_Extra;
+
+/** Where the sounds lie; nothing unless they are still there. */
+async function readIndex(): Promise<PhoneticSoundIndex | null> {
+  const index = parseJson<PhoneticSoundIndex>(keyValue.get(key));
+  const first = Array.isArray(index) && index[0];
+  return first && (await files.exists(first.path)) ? index : null;
+}
+
+const toSound = (base64: string): Blob =>
+  new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))], { type: 'audio/wav' });
+
+/** Lays the sounds of symbols and examples where a player finds them. They can be made again, so the cache will do. */
+export async function storeSounds(rows: ExtraRecord<PhoneticContent>[]): Promise<void> {
+  if (await readIndex()) return;
+  const sounds = rows.flatMap(({ content, audio1, audio2 }) => [
+    { text: content?.vowel, audio: audio1 },
+    { text: content?.example, audio: audio2 },
+  ]);
+  const index: PhoneticSoundIndex = [];
+  const writes: Promise<unknown>[] = [];
+  for (const { text, audio } of sounds) {
+    if (!text || !audio) continue;
+    const path = `cache/${nextUUID()}.wav`;
+    index.push({ word: getFileNameExtraSound(text), path });
+    writes.push(files.write(path, toSound(audio)));
+  }
+  await Promise.all(writes);
+  keyValue.set(key, JSON.stringify(index));
+}

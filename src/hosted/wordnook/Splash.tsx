@@ -1,0 +1,9 @@
+import styles from './Splash.module.css';
+import { WordnookLogo } from './WordnookLogo';
+
+export const Splash = () => (
+  <div className={styles.splash}>
+    <WordnookLogo className={styles.logo} />
+    <p className={styles.name}>Wordnook</p>
+  </div>
+);

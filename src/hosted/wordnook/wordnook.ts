@@ -1,0 +1,3 @@
+import { makeDictionary, wordnookEdition, wordnookWords } from '@/hosted/dictionary';
+
+export const wordnook = makeDictionary(wordnookEdition, wordnookWords);
