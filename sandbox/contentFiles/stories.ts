@@ -1,11 +1,11 @@
 import { appById } from '../data/apps/index.ts';
 import { stories } from '../data/stories/index.ts';
 import { html, kept, svg } from '../files.ts';
+import { figures } from '../media/figures.ts';
 import { picture, place } from '../media/kit.ts';
-import { nightSkyPage } from '../media/pages.ts';
+import { gamePage, nightSkyPage } from '../media/pages.ts';
 import { mapPage } from '../media/pictureMap.ts';
 import { fullPage } from '../media/scenes.ts';
-import { things } from '../media/things.ts';
 import type { Add } from './index.ts';
 
 export function addStories(add: Add): void {
@@ -23,11 +23,13 @@ function addStory(add: Add, app: number): void {
     const { scene, map, title = '' } = page;
     if (scene) add(`${base}/page-${index}.png`, () => svg(fullPage(scene, title, width, 1000, '#0b5c8a', page.id)));
     if (map) add(`${base}/page-${index}.png`, () => svg(mapPage(title, map)));
-    if (page.video) add(`${base}/Video/${page.video}`, () => kept('boat-night.mp4'));
+    const { video } = page;
+    if (video) add(`${base}/Video/${video}`, () => kept(video));
     for (const sentence of page.sentences) add(`${base}/${sentence.sound}`, () => kept(sentence.sound));
   });
-  for (const { picture: thing, game } of story.questions) {
-    if (thing) add(`${base}/question-${thing}.png`, () => svg(picture(400, 400, place(things[thing], 200, 200, 380))));
-    if (game) add(`${base}/QuestionGame/${game}/index.html`, () => html(nightSkyPage()));
+  for (const { id, text, picture: thing, game, things } of story.questions) {
+    if (thing) add(`${base}/question-${thing}.png`, () => svg(picture(400, 400, place(figures[thing], 200, 200, 380))));
+    if (game)
+      add(`${base}/QuestionGame/${game}/index.html`, () => html(things ? gamePage(text, things, id, text) : nightSkyPage()));
   }
 }

@@ -2,6 +2,7 @@ import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { Mascot } from '../../src/img/Mascot.tsx';
 import { bean } from './bean.ts';
+import { figures } from './figures.ts';
 import { box, circle, line, palette as p, picture, place, round, shape, words } from './kit.ts';
 import { people } from './people.ts';
 import { cast, ground, type Scene } from './scenes.ts';
@@ -344,5 +345,22 @@ export const films: Record<string, Film> = {
             .join('') +
           place(things.boat, 480 + sway(second, 14, 4), 660 + sway(second, 10, 2), 384, sway(second, 4, 4)),
       ),
+  },
+  'kite-up': {
+    width: 480,
+    height: 500,
+    seconds: 6,
+    voice: [],
+    draw: (second) => {
+      const [x, y] = [600 + sway(second, 26, 6), 400 + sway(second, 18, 3)];
+      return picture(
+        960,
+        1000,
+        ground(960, 1000, 'fields', 80702) +
+          line(`M318 800Q${round(420 + sway(second, 20, 3))} 640 ${round(x + 10)} ${round(y + 30)}`, p.white, 3) +
+          place(figures.redKite, x, y, 384, sway(second, 5, 2)) +
+          place(figures.mai, 230, 820, 346),
+      );
+    },
   },
 };

@@ -1,3 +1,4 @@
+import { type Figure, figures } from './figures.ts';
 import { box, type Colour, circle, dice, line, oval, palette as p, picture, place, shape, words } from './kit.ts';
 import { type Ground, ground } from './scenes.ts';
 import { type Thing, things } from './things.ts';
@@ -165,7 +166,7 @@ const themeGrounds: Ground[] = ['hills', 'road', 'garden', 'river', 'fields', 's
 
 /** The card of a lesson theme: a landscape, and over it what the theme is about. */
 export const themeBackground = (seed: number) => scenery(400, 320, themeGrounds[seed % themeGrounds.length] ?? 'hills', seed);
-export const themeThing = (thing: Thing) => picture(400, 320, place(things[thing], 200, 180, 230));
+export const themeThing = (thing: Figure) => picture(400, 320, place(figures[thing], 200, 180, 230));
 
 /** A round button with the thing that an activity is about. */
 export const activityIcon = (thing: Thing, seed: number) => {

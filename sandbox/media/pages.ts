@@ -53,10 +53,10 @@ function mixed(list: Thing[], seed: number): Thing[] {
 }
 
 /** Two questions with large answers: find the picture, then name one. Ends by reporting its result. */
-export function gamePage(title: string, list: Thing[], seed: number): string {
+export function gamePage(title: string, list: Thing[], seed: number, question = `Where is the ${list[0]}?`): string {
   const [asked = 'star', named = 'moon'] = list;
   const questions = [
-    `<section data-answer="${asked}"><h1>Where is the ${asked}?</h1><div class="answers">${mixed(list, seed)
+    `<section data-answer="${asked}"><h1>${question}</h1><div class="answers">${mixed(list, seed)
       .map((thing) => `<button class="card picture" data-thing="${thing}" aria-label="${thing}">${drawing(thing)}</button>`)
       .join('')}</div></section>`,
     `<section data-answer="${named}" hidden><h1>What is it?</h1><div class="answers"><div class="big">${drawing(named)}</div><div class="answers" style="flex-direction:column">${mixed(

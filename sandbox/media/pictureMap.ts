@@ -1,7 +1,5 @@
+import { type Figure, figures } from './figures.ts';
 import { box, type Colour, circle, line, oval, palette as p, picture, place, round, shape, words } from './kit.ts';
-import { people } from './people.ts';
-import type { Figure } from './schoolPage.ts';
-import { things } from './things.ts';
 
 /** A map to travel on with a finger: a land without borders, a way through it, and what stands at its stops. */
 export interface PictureMap {
@@ -106,7 +104,7 @@ export function mapPage(title: string, { land, way, stops }: PictureMap): string
           const wide = name.length * 13.5 + 66;
           const under = y + side / 2 + 24;
           return (
-            place({ ...things, ...people }[figure], x, y, side) +
+            place(figures[figure], x, y, side) +
             box(x - wide / 2, under - 21, wide, 42, 21, p.white) +
             circle(x - wide / 2 + 21, under, 17, p.coral) +
             words(String(index + 1), x - wide / 2 + 21, under + 8, { size: 23, width: 30, fill: p.white }) +

@@ -1,7 +1,8 @@
+import { type Figure, figures } from './figures.ts';
 import { box, type Colour, circle, dice, line, lines, oval, palette as p, picture, place, round, shape, words } from './kit.ts';
-import { type Thing, things } from './things.ts';
 
-export type Ground = 'hills' | 'road' | 'river' | 'sea' | 'fields' | 'night' | 'room' | 'paper' | 'space' | 'garden' | 'party';
+export type Ground =
+  'hills' | 'road' | 'river' | 'sea' | 'fields' | 'night' | 'room' | 'paper' | 'space' | 'garden' | 'party' | 'evening';
 
 /** Small cloud without a face, for backgrounds. */
 const puff = (x: number, y: number, size: number, colour: Colour = p.white) =>
@@ -93,6 +94,16 @@ export function ground(width: number, height: number, kind: Ground, seed = 1): s
           .join('') +
         tufts(0.62, p.forest)
       );
+    case 'evening':
+      return (
+        sky('#f0805a', '#ffe0a0') +
+        clouds(3, '#ffd9c2') +
+        circle(width * 0.62, height * 0.5, 17 * unit, '#ffcf4a') +
+        wave(width, height, height * 0.54, height * 0.05, '#8f7fb0', 1) +
+        wave(width, height, height * 0.66, height * 0.03, '#5c8a72') +
+        wave(width, height, height * 0.82, height * 0.025, '#3f7a5c', 1) +
+        tufts(0.7, '#2c5c46')
+      );
     case 'garden':
       return (
         sky('#c5ebfb', '#fdf7e3') +
@@ -176,7 +187,7 @@ function ripples(width: number, height: number, from: number, next: () => number
 }
 
 interface Cast {
-  thing: Thing;
+  thing: Figure;
   /** Centre and size as shares of the picture's width and height, the size of its shorter side. */
   x: number;
   y: number;
@@ -192,7 +203,7 @@ export const cast = (width: number, height: number, members: Cast[]): string =>
         turn === undefined && y > 0.55
           ? oval(round(x * width), round(y * height + side * 0.47), round(side * 0.36), round(side * 0.05), 'rgba(30,60,60,0.18)')
           : '';
-      return shadow + place(things[thing], x * width, y * height, side, turn);
+      return shadow + place(figures[thing], x * width, y * height, side, turn);
     })
     .join('');
 

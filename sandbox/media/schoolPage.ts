@@ -1,19 +1,16 @@
+import { type Figure, figures } from './figures.ts';
 import { box, type Colour, circle, line, palette as p, picture, place, round, shape, widthOf, words, wrap } from './kit.ts';
-import { type Person, people } from './people.ts';
+import { people } from './people.ts';
 import { type Ground, ground } from './scenes.ts';
-import { type Thing, things } from './things.ts';
 
 /** Printed pages of schoolbooks, put together from blocks that stand below each other. */
-
-export type Figure = Thing | Person;
-const figure = (name: Figure): string => ({ ...things, ...people })[name];
 
 /** Figures at shares of a picture's width and height; their size is in page units. People are cut by its lower edge. */
 type Cast = [figure: Figure, x: number, y: number, size: number][];
 const castOf = (cast: Cast, width: number, height: number): string =>
   cast
     .map(([name, x, y, size]) =>
-      place(figure(name), round(x * width), name in people ? height - size / 2 : round(y * height), size),
+      place(figures[name], round(x * width), name in people ? height - size / 2 : round(y * height), size),
     )
     .join('');
 
@@ -113,7 +110,7 @@ export const talk = (...lines: [who: Figure, text: string][]): Block => ({
         const rows = wrap(text, 28, width - 160);
         return (
           circle(isLeft ? x + 44 : x + width - 44, y + 45, 44, '#dff1fb') +
-          place(figure(who), isLeft ? x + 44 : x + width - 44, y + 45, 76) +
+          place(figures[who], isLeft ? x + 44 : x + width - 44, y + 45, 76) +
           shape(
             isLeft ? `M${bubble + 4} ${y + 34}l-18 12l18 12z` : `M${bubble + width - 116} ${y + 34}l18 12l-18 12z`,
             '#fff0cf',
@@ -152,7 +149,7 @@ export const pictures = (
           const shown = isOpen && at.isSolved ? answer : text;
           return (
             box(x - wide / 2 + 6, y, wide - 12, size + 6, 20, '#eef6fa') +
-            place(figure(name), x, y + size / 2 + 3, size * 0.86) +
+            place(figures[name], x, y + size / 2 + 3, size * 0.86) +
             place_ +
             words(shown, x, under + 2, { size: 29, width: wide - 20, weight: 700, fill: isOpen && at.isSolved ? pen : p.ink })
           );

@@ -51,6 +51,18 @@ export const readerApps = [
       ],
     },
   }),
+  app(807, 'Mai’s Kite', 'Cánh diều của Mai', 1, 4, {
+    position: { IdGrade: 3, IdSubject: 1, IdSeries: 0, IdSupplement: 7 },
+    description: 'Mai flies her red kite until the sun goes down. Listen, and read along.',
+    descriptionVi: '<p>Mai thả chiếc diều đỏ cho đến khi mặt trời lặn. Em hãy nghe và đọc theo.</p>',
+    cover: {
+      ground: 'fields',
+      cast: [
+        { thing: 'redKite', x: 0.62, y: 0.42, size: 0.58 },
+        { thing: 'mai', x: 0.24, y: 0.8, size: 0.4 },
+      ],
+    },
+  }),
   app(811, 'KET Quick Tests', 'Luyện nhanh KET', 4, playAndLearn, {
     template: 6,
     description: 'Nine short listening tests for a spare moment.',

@@ -1,6 +1,7 @@
 import { atlas } from './atlas.ts';
 import type { Story } from './kit.ts';
 import { littleBoat } from './littleBoat.ts';
+import { redKite } from './redKite.ts';
 import { tinyFarm } from './tinyFarm.ts';
 
 /** Read-along books and page books: the mobile API knows them by their app. */
@@ -8,4 +9,5 @@ export const stories: Record<number, Story> = {
   107: littleBoat,
   108: atlas,
   802: tinyFarm,
+  807: redKite,
 };

@@ -1,3 +1,4 @@
+import type { Figure } from '../../media/figures.ts';
 import type { PictureMap } from '../../media/pictureMap.ts';
 import type { Scene } from '../../media/scenes.ts';
 import type { Thing } from '../../media/things.ts';
@@ -16,6 +17,7 @@ interface StoryPage {
   scene?: Scene;
   map?: PictureMap;
   title?: string;
+  /** A film of `media/files`. */
   video?: string;
   sentences: StorySentence[];
 }
@@ -23,9 +25,11 @@ interface StoryPage {
 interface StoryQuestion {
   id: number;
   text: string;
-  picture?: Thing;
+  picture?: Figure;
   /** Folder of the page that asks it, for a question game. */
   game?: string;
+  /** What such a game shows; the first thing answers the question. */
+  things?: Thing[];
   answers: string[];
   right: number;
 }

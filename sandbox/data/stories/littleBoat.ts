@@ -24,7 +24,7 @@ export const littleBoat: Story = {
     {
       id: 10704,
       scene: { ground: 'night', cast: [boat(0.4, 0.5, 0.66), { thing: 'moon', x: 0.78, y: 0.2, size: 0.26 }] },
-      video: 'night.mp4',
+      video: 'boat-night.mp4',
       sentences: [{ id: 107041, sound: 'boat-4.mp3', position: 1 }],
     },
     {
