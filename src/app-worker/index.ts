@@ -34,8 +34,11 @@ self.addEventListener('fetch', (event) => {
     event.waitUntil(newest.then((settings) => renewFile(pathname, settings.clone())).catch(() => {}));
     event.respondWith(newestOrKept(pathname, newest));
   } else if (pathname !== '/files.json') {
-    event.respondWith(findApp(pathname).then((kept) => kept ?? fetch(request)));
-    if (pathname.startsWith('/assets/')) event.waitUntil(keepHosted(pathname).catch(() => {}));
+    // A file that is gone belonged to an older version: the next start needs the new one.
+    const answer = findApp(pathname).then((kept) => kept ?? fetch(request));
+    event.respondWith(answer);
+    if (pathname.startsWith('/assets/'))
+      event.waitUntil(answer.then(({ ok }) => (ok ? keepHosted(pathname) : keepApp())).catch(() => {}));
   }
 });
 

@@ -1,5 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import type { RouteName, ScreenProps } from '@/core';
+import { NavigationService, type RouteName, type ScreenProps, UIStrings, uncover, useLanguage } from '@/core';
+import { logger, restartApp } from '@/platform';
+import { isOnline } from '@/services';
+import { NoticePage } from '@/widgets';
 
 type Screen = ComponentType<ScreenProps<RouteName>>;
 
@@ -26,12 +29,24 @@ function Later({ code, ...props }: { code: Code } & ScreenProps<RouteName>) {
         code.Screen = screen as Screen;
         setScreen(() => code.Screen);
       },
-      // Thrown while drawing, it reaches the boundary around the screen.
-      (error) =>
-        setScreen(() => {
-          throw error;
-        }),
+      async (error) => {
+        logger.warn('A screen without code:', error);
+        const Notice = (await isOnline()) ? NewVersion : NoNetwork;
+        uncover();
+        setScreen(() => Notice);
+      },
     );
   }, [code]);
   return Screen && <Screen {...props} />;
+}
+
+function NoNetwork() {
+  const text = UIStrings.Check_Network[useLanguage()];
+  return <NoticePage picture="sleep" text={text} onLeave={() => NavigationService.pop()} />;
+}
+
+/** The host has a newer app than the one that runs, and no longer the files of this one. */
+function NewVersion() {
+  const text = UIStrings.newVersionAvailable[useLanguage()];
+  return <NoticePage picture="hello" text={text} button="Update" onLeave={restartApp} />;
 }
