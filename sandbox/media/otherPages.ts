@@ -26,6 +26,12 @@ export const storePage = frame(
   `<svg viewBox="0 0 100 100">${things.rocket}</svg><h1>Pelorin</h1><p>Em đang dùng phiên bản mới nhất.</p>`,
 );
 
+export const privacyPage = frame(
+  'Chính sách bảo mật',
+  'body{max-width:640px;margin:auto;padding:24px;line-height:1.6}h1{margin-bottom:12px}p{margin-bottom:12px}',
+  `<h1>Chính sách bảo mật</h1><p>Những từ em tìm và lưu chỉ nằm trên máy của em.</p><p>Pelorin không gửi chúng cho ai khác.</p><p lang="en">The words you look up and save stay on your own device.</p>`,
+);
+
 /** Support chat: the page tells the app around it that it is there, then keeps what is written. */
 export const chatPage = frame(
   'Hỗ trợ trực tuyến',

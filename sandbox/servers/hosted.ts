@@ -22,7 +22,9 @@ export function addHosted(service: Service, _: Sandbox): void {
   service.put('/mas/account/logout', (c) => c.json({ status: 200 }));
 
   service.get('/dict/app/info', (c) => {
-    if (c.req.header('apikey') !== dictionaryKey) return c.json({ status: 401, message: 'The key is missing.' });
+    // One dictionary names its key so, the other has it as its authorization.
+    const key = c.req.header('apikey') ?? c.req.header('authorization');
+    if (key !== dictionaryKey) return c.json({ status: 401, message: 'The key is missing.' });
     const version = { android: '1.0.0', ios: '1.0.0' };
     return c.json({ status: 200, data: { settings: JSON.stringify({ version }) } });
   });

@@ -1,7 +1,7 @@
 import { streamSSE } from 'hono/streaming';
 import { appById } from '../data/apps/index.ts';
 import { videoApps } from '../data/videoLessons.ts';
-import { mapPage, storePage } from '../media/otherPages.ts';
+import { mapPage, privacyPage, storePage } from '../media/otherPages.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { id, type Service } from '../service.ts';
 
@@ -25,6 +25,7 @@ export function addOthers(service: Service, sandbox: Sandbox): void {
   // The newest app is the one that asks, so that no update is offered.
   service.get('/store-version', (c) => c.json({ version: c.req.query('system') === 'ios' ? '2.11' : '2.72' }));
   service.get('/store', (c) => c.html(storePage));
+  service.get('/privacy', (c) => c.html(privacyPage));
 
   service.get('/maps', (c) => c.html(mapPage(c.req.query('q') ?? '')));
 

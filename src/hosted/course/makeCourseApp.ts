@@ -3,6 +3,14 @@ import { authActions } from './account';
 import { type CourseApp, ownKeys, watchAuthentication } from './authentication';
 import { courseSlices } from './slices';
 
+/** What an outdated app says. */
+const updateWords = {
+  popup_update_app_title: ['Orvo needs an update'],
+  popup_update_app_desc: [
+    'This version of the app is no longer supported. Please update to the latest version to use the application.',
+  ],
+} satisfies TextTables<string>['words'];
+
 interface CourseSettings<All extends HostedSlices> {
   /** Names the app among the installation's settings. */
   name: string;
@@ -19,7 +27,7 @@ export function makeCourseApp<All extends HostedSlices>({ name, loginPath, slice
     name,
     manners: courseManners,
     slices: { ...courseSlices, ...slices },
-    texts: texts ?? { fallback: 'en' },
+    texts: { fallback: 'en', ...texts, words: { ...updateWords, ...texts?.words } },
     signOut: () => authActions.logout(false),
     startsAnewAfter: authActions.logoutSuccess,
     ownKeys,

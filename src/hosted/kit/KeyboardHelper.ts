@@ -1,5 +1,21 @@
+import { keyboard } from '@/platform';
+
 const isField = (element: Element | null): element is HTMLElement =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
+
+/** `height` is that of the keyboard, 0 once it has gone. */
+type KeyboardHandler = (keyboard: { height: number }) => void;
+
+/** Tells when the keyboard comes or goes. One that only grows, such as by a row of suggestions, has come before. */
+function follow(isWanted: (isUp: boolean) => boolean, handler: KeyboardHandler): { remove(): void } {
+  let wasUp = keyboard.height() > 0;
+  const remove = keyboard.subscribe((height) => {
+    const isUp = height > 0;
+    if (isUp !== wasUp && isWanted(isUp)) handler({ height });
+    wasUp = isUp;
+  });
+  return { remove };
+}
 
 /** A browser has no modes for the keyboard: what lies over the screen stays above it by itself. */
 export const KeyboardConstants = {
@@ -9,6 +25,8 @@ export const KeyboardConstants = {
 };
 
 export const KeyboardHelper = {
+  addListenerKeyboardShow: (handler: KeyboardHandler) => follow((isUp) => isUp, handler),
+  addListenerKeyboardDismiss: (handler: KeyboardHandler) => follow((isUp) => !isUp, handler),
   /** The field in use lets go of it. */
   dismiss(): void {
     if (isField(document.activeElement)) document.activeElement.blur();

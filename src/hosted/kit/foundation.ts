@@ -7,6 +7,8 @@ import type { Texts } from './texts';
 
 /** What the larger parts of one app's kit stand on. */
 export interface Foundation {
+  /** Names the app among the installation's settings. */
+  name: string;
   manners: Manners;
   events: Events;
   OrvoRootNavigation: Navigation;

@@ -36,7 +36,6 @@ const patience = { usual: 30_000, wide: 300_000, window: 50_000 };
 const pause = 400;
 
 interface Parts extends Foundation {
-  name: string;
   PopupManager: PopupManager;
   errorHandler(error: unknown): void;
   OrvoHelper: Storage;
@@ -111,6 +110,16 @@ export function makeHttpRequest(parts: Parts) {
     DELETE: (path: string, showLoading = true, showError = true) => request({ path, method: 'DELETE', showLoading, showError }),
     UPLOAD_FILE: (path: string, body: FormData, showError = true, showLoading = true) =>
       request({ path, method: 'POST', body, showLoading, showError }),
+
+    /**
+     * A file from any address, as text or read as JSON. No popup tells of a failure: whoever asked hears of it. What a server
+     * sends in place of a missing file is one.
+     */
+    async fetchFile(address: string, { type }: { type?: 'text' | 'json' } = {}): Promise<unknown> {
+      const { status, text } = await send({ address, patience: limit });
+      if (status >= 400) throw new RequestFailure(unknownError);
+      return type === 'text' ? text : JSON.parse(text);
+    },
 
     /** A connection that has just come back is slow: requests wait longer for a while. */
     initial(): void {

@@ -19,6 +19,7 @@ export { StyledTextBuilder } from './StyledTextBuilder';
 export { type HostedSettings, settingsOf } from './settings';
 export { type DeviceUtils, LayoutConstants } from './sizes';
 export * from './sounds';
+export { getURLAppStore, openAppStore } from './storePage';
 export * from './strings';
 export type { LanguageCode, TextTables } from './texts';
 export * from './webPage';

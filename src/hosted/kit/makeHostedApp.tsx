@@ -68,6 +68,7 @@ export function makeHostedApp<All extends HostedSlices, Key extends string>(sett
   const events = makeEvents();
   const { OrvoRootNavigation, setNavigator, watchOpening } = makeNavigation(events, manners);
   const foundation = {
+    name,
     manners,
     events,
     OrvoRootNavigation,
@@ -82,10 +83,9 @@ export function makeHostedApp<All extends HostedSlices, Key extends string>(sett
   const { PopupManager, shortcuts, popupRoot } = makePopups(foundation);
   const { overlays, ...managers } = makeOverlays();
   const OrvoHelper = makeStorage(settings.ownKeys ?? []);
-  const HttpRequest = makeHttpRequest({ ...foundation, ...shortcuts, name, PopupManager, OrvoHelper });
+  const HttpRequest = makeHttpRequest({ ...foundation, ...shortcuts, PopupManager, OrvoHelper });
 
   return {
-    name,
     ...foundation,
     store,
     actions,

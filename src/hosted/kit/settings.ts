@@ -13,6 +13,10 @@ export interface HostedSettings {
   API_KEY: string;
   /** Does the same where the services want it as their authorization. */
   TOKEN: string;
+  /** Its page in the store, where it has one of its own. */
+  storePage: string;
+  /** The page about privacy. */
+  Url_Privacy: string;
 }
 
 declare module '@/core/config' {

@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
-import { restartApp, showAlert } from '@/platform';
+import { showAlert } from '@/platform';
 import { appStrings } from '../appStrings';
 import type { Foundation } from '../foundation';
 import { KeyboardHelper } from '../KeyboardHelper';
+import { openAppStore } from '../storePage';
 import { BalloonLoadingPopup } from './BalloonLoadingPopup';
 import { BaseBottomSheet } from './BaseBottomSheet';
 import { BasicPopup, type BasicPopupProps } from './BasicPopup';
@@ -25,7 +26,7 @@ const startScreen = 'LoadingScreen';
 
 /** The popups of one app: their door, and the layer that shows them above everything else of the app. */
 export function makePopups(foundation: Foundation) {
-  const { manners, DeviceUtils, OrvoRootNavigation, NetworkMonitor, I18n, signOut } = foundation;
+  const { name, manners, DeviceUtils, OrvoRootNavigation, NetworkMonitor, I18n, signOut } = foundation;
   const waiting: Waiting = { isOver: true, isAnimated: true };
   let layer: PopupLayer | null = null;
 
@@ -128,7 +129,9 @@ export function makePopups(foundation: Foundation) {
       PopupManager.showPopup(<ConnectionErrorPopup refId={REF_CONNECTION_ERROR_POPUP} cancelable={false} callback={retry} />),
 
     showPopupUpdateApp: () =>
-      showAlert(I18n.t('popup_update_app_title'), I18n.t('popup_update_app_desc'), [{ text: 'OK', onPress: restartApp }]),
+      showAlert(I18n.t('popup_update_app_title'), I18n.t('popup_update_app_desc'), [
+        { text: 'OK', onPress: () => openAppStore(name) },
+      ]),
 
     showBottomSheetInfo: (title, message, imageLeft, confirm, cancel) =>
       PopupManager.showBottomSheet(BottomSheetInfo, {
