@@ -62,7 +62,7 @@ export const posts: Post[] = [
     class: 116,
     daysAgo: 0,
     at: '07:40',
-    text: 'Hôm nay lớp mình trồng đậu! 🌱\nMỗi bạn một chậu, có dán tên. Các em nhớ tưới nước mỗi sáng và đếm lá bằng tiếng Anh nhé: one leaf, two leaves…',
+    text: 'Hôm nay lớp mình trồng đậu!\nMỗi bạn một chậu, có dán tên. Các em nhớ tưới nước mỗi sáng và đếm lá bằng tiếng Anh nhé: one leaf, two leaves…',
     files: photos(6012, 'Gieo hạt', 'Hạt nảy mầm', 'Cây của Mai', 'Tưới nước', 'Vườn đậu lớp 3A'),
     reactions: from(Love, 1004, 1005),
   },
@@ -157,7 +157,7 @@ export const posts: Post[] = [
       {
         id: 7003,
         account: 1006,
-        text: 'Buffalo 🐃 because it helps my grandpa.',
+        text: 'Buffaloes, because they help my grandpa.',
         written: 7,
         reactions: from(Wow, 1001, 1004, 1005),
       },

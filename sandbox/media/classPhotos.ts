@@ -10,8 +10,9 @@ type Figure = [who: Person | Thing, x: number, y: number, size: number, turn?: n
 const drawings: Record<string, string> = { ...things, ...people };
 const figures = (list: Figure[]) => list.map(([who, x, y, size, turn]) => place(drawings[who] ?? '', x, y, size, turn)).join('');
 
+/** Stretched like any photo where a place asks for it. */
 const photo = (kind: Ground, seed: number, content: string, width = 1200, height = 800) =>
-  picture(width, height, ground(width, height, kind, seed) + content);
+  picture(width, height, ground(width, height, kind, seed) + content).replace('<svg ', '<svg preserveAspectRatio="none" ');
 
 const table = box(-20, 640, 1240, 180, 0, '#b87b4b') + box(-20, 630, 1240, 26, 8, '#d99a5f');
 const drops = (x: number, y: number) => line(`M${x} ${y}l-14 34M${x + 34} ${y + 6}l-14 34M${x + 68} ${y}l-14 34`, p.blue, 9);

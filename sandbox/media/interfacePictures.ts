@@ -123,9 +123,10 @@ export const mobilePictures: Record<string, () => string> = {
     picture(
       66,
       86,
-      shape('M4 10q0 -8 8 -8h30l20 20v54q0 8 -8 8h-42q-8 0 -8 -8z', '#e8f3fa') +
-        shape('M42 2l20 20h-14q-6 0 -6 -6z', p.blue) +
-        line('M17 40h32M17 52h32M17 64h20', p.blue, 4),
+      // The app writes the kind of the document on it.
+      shape('M4 10q0 -8 8 -8h30l20 20v54q0 8 -8 8h-42q-8 0 -8 -8z', p.sea) +
+        shape('M42 2l20 20h-14q-6 0 -6 -6z', p.sky) +
+        line('M14 16h18M14 26h24', '#7cc8ec', 4),
     ),
   'images/mobile/lmsonlinecourse/bgtitlesearchnodata.png': () => picture(345, 60, box(0, 0, 345, 60, 30, p.blue)),
   'images/mobile/lmsonlinecourse/iconsearchnodata.png': () => scaled('magnifier', 100),

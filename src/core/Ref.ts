@@ -39,7 +39,6 @@ export interface ScreenRegistry {
   FileScreen?: { webView: { reload(): void } | null } | null;
   AudioPlayerCDRom?: object | null;
   ProfileTab?: object | null;
-  FullScreenManagement?: { state: { isShow: boolean; Type: number } } | null;
 }
 
 interface Shown {

@@ -34,6 +34,8 @@ export const ownFiles = {
   read: (path: string) => run('read', place(path)),
   /** Makes the folders that are missing. */
   write: (path: string, data: Blob | string) => run('write', place(path), new Blob([data])),
+  /** Fetches a file. A refused request writes none: look at the status. What doesn't arrive whole isn't kept either. */
+  download: (url: string, path: string) => run('download', place(path), { url, method: 'GET', headers: {}, body: null }),
   /** Removes a file, or a folder with all that is in it. Nothing there is no error. */
   remove: (path: string) => run('remove', place(path)),
   /** An address under which a page of the app shows the file, until `URL.revokeObjectURL`; null when there is none. */

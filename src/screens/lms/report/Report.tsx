@@ -1,4 +1,58 @@
-/** Loads the report when it is first shown. */
+import { useEffect, useState } from 'react';
+import { hostActions, hostStore, type LmsReport, useHost, whileBusy } from '@/core';
+import { device, keyValue } from '@/platform';
+import { ApiService, Runs, requireNetwork } from '@/services';
+import { PullToRefresh } from '@/widgets';
+import { LmsClassHeader } from '../LmsClassHeader';
+import { HomeworkReport } from './HomeworkReport';
+import { RankingReport } from './RankingReport';
+import styles from './Report.module.css';
+import { TimeReport } from './TimeReport';
+
+async function fetchReport(): Promise<LmsReport | null> {
+  if (!(await requireNetwork('Warning', 'Warning_Offline'))) return null;
+  const account = keyValue.get('IdAccount');
+  const { classInfo } = hostStore.getState().lmsApp;
+  if (!account || !classInfo) return null;
+  const answer = await ApiService.lmsAppApi.getReport(account, classInfo.IdCourseTheme, classInfo.IdCourseLMS);
+  return answer?.code === 1 ? answer.data : null;
+}
+
+/** The pupil's week, homework and place in the class. Read anew when it is first shown, and when it is pulled down. */
 export function Report() {
-  return null;
+  const report = useHost((state) => state.lmsApp.reportInfo);
+  const [state, setState] = useState<'first' | 'again' | 'shown'>('first');
+  const [runs] = useState(() => new Runs());
+
+  const load = () =>
+    whileBusy(async () => {
+      const isOld = runs.begin();
+      const found = await fetchReport();
+      if (isOld()) return;
+      hostActions.updateLmsAppReport(found);
+      setState('shown');
+    });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for every opening of the class
+  useEffect(() => {
+    void load();
+    return () => runs.drop();
+  }, []);
+
+  if (state === 'first') return null;
+  const refresh = () => {
+    setState('again');
+    void load();
+  };
+  return (
+    <PullToRefresh className={styles.page} onRefresh={refresh}>
+      <LmsClassHeader />
+      {report && state === 'shown' && (
+        <div className={styles.blocks} data-tablet={device.isTablet || undefined}>
+          {report.usedTime && <TimeReport {...report.usedTime} />}
+          {report.missionSchedule && <HomeworkReport {...report.missionSchedule} />}
+          {report.rating && <RankingReport {...report.rating} />}
+        </div>
+      )}
+    </PullToRefresh>
+  );
 }

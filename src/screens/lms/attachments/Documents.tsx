@@ -1,0 +1,46 @@
+import { AppGlobals, type LmsPostFile } from '@/core';
+import { LmsMediaIcons } from '@/img';
+import { device } from '@/platform';
+import styles from './Documents.module.css';
+import type { BlockProps } from './Files';
+import { More } from './More';
+import { openDocument } from './openDocument';
+
+const columns = device.isTablet ? 5 : 3;
+
+/** One row of documents. What doesn't fit into it is listed by its last tile. */
+export function Documents({ files }: BlockProps) {
+  return (
+    <div className={styles.documents} style={{ '--columns': columns } as React.CSSProperties}>
+      {files.slice(0, columns).map((file, place) => {
+        const more = place === columns - 1 ? files.length - columns : 0;
+        const showAll = () => AppGlobals.Ref.FullScreenManagement?.showFiles(files);
+        return <FileTile key={file.Id} file={file} more={more} onPress={more > 0 ? showAll : undefined} />;
+      })}
+    </div>
+  );
+}
+
+/** Every document of a post, as the viewer lists them. */
+export const AllDocuments = ({ files }: BlockProps) => (
+  <div className={styles.documents} style={{ '--columns': columns } as React.CSSProperties}>
+    {files.map((file) => (
+      <FileTile key={file.Id} file={file} />
+    ))}
+  </div>
+);
+
+function FileTile({ file, more = 0, onPress }: { file: LmsPostFile; more?: number; onPress?(): void }) {
+  return (
+    <button type="button" className={styles.tile} onClick={onPress ?? (() => void openDocument(file))}>
+      <span className={styles.badge}>
+        <img src={LmsMediaIcons.icon_download.src} alt="" />
+      </span>
+      <span className={styles.sheet} style={{ backgroundImage: `url("${LmsMediaIcons.icon_file.src}")` }}>
+        .{file.FileExtension}
+      </span>
+      <span className={styles.name}>{file.FileName}</span>
+      <More count={more} />
+    </button>
+  );
+}

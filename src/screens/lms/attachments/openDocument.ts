@@ -1,0 +1,23 @@
+import { type LmsPostFile, tellUser, whileBusy } from '@/core';
+import { logger, openFile, ownFiles } from '@/platform';
+
+/** Documents of one name differ from post to post, so each lies under its own id. */
+const placeOf = ({ Id }: LmsPostFile) => `documents/${encodeURIComponent(`file ${Id}`)}`;
+
+/** Hands a document to the device. It is fetched once, and opens without network from then on. */
+export const openDocument = (file: LmsPostFile): Promise<void> =>
+  whileBusy(async () => {
+    try {
+      const place = placeOf(file);
+      let document = await ownFiles.read(place);
+      if (!document) {
+        const { status } = await ownFiles.download(file.Url, place);
+        document = await ownFiles.read(place);
+        if (!document) throw new Error(`The server answered ${status}.`);
+      }
+      openFile(document, file.FileName);
+    } catch (error) {
+      logger.error('Document:', error);
+      tellUser('CanntOpenFile');
+    }
+  });
