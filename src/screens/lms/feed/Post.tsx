@@ -17,6 +17,9 @@ interface Props {
   onChange(post: LmsPost['Id']): Promise<void>;
 }
 
+/** Line breaks inside a text are the teacher's; those beside a paragraph, a list or a row only lay out its source. */
+const besideBlocks = /\s*(<\/?(?:blockquote|br|div|h\d|hr|li|ol|p|table|tbody|td|tfoot|th|thead|tr|ul)\b[^>]*>)\s*/gi;
+
 /** Where the picker of reactions is open. */
 type Picking = { comment?: LmsComment['Id'] } | null;
 
@@ -50,7 +53,7 @@ export const Post = memo(function Post({ post, onChange }: Props) {
       {Content ? (
         <p className={styles.text}>{Content}</p>
       ) : (
-        ContentHTML && <RichText isPage className={styles.page} html={ContentHTML} />
+        ContentHTML && <RichText isPage className={styles.page} html={ContentHTML.replace(besideBlocks, '$1')} />
       )}
       {PostSchedules && PostSchedules.length > 0 && (
         <div className={styles.lessons} data-tablet={device.isTablet || undefined}>

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { type CSSProperties, memo } from 'react';
 import type { DataAssign, LmsHomework } from '@/core';
 import { LmsImages } from '@/img';
 import { device } from '@/platform';
@@ -19,7 +19,7 @@ export const HomeworkBlock = memo(function HomeworkBlock({ homework, notice, onP
     <ScaleButton
       className={styles.card}
       data-tablet={device.isTablet || undefined}
-      style={{ borderLeftColor: State?.Color }}
+      style={{ '--state': State?.Color } as CSSProperties}
       activeScale={0.98}
       onPress={() => onPress(homework)}
     >
@@ -30,8 +30,8 @@ export const HomeworkBlock = memo(function HomeworkBlock({ homework, notice, onP
             <img {...LmsImages.teacherIcon} alt="" />
             {Teacher?.Name}
           </p>
-          <p style={{ color: State?.Color }}>
-            <i style={{ background: State?.Color }} />
+          <p className={styles.state}>
+            <i />
             {State?.Name}
           </p>
           <HomeworkTimes homework={homework} />
