@@ -13,6 +13,8 @@ const openedParameter: OpenedParameter = 'notification';
 
 const messageListeners = new Set<Listener>();
 const openedListeners = new Set<Listener>();
+/** Tapped while the app was still starting: the first listener is told. */
+let unheard: PushMessage[] = [];
 const inBrowser = typeof document !== 'undefined';
 const retryAfter = 10_000;
 
@@ -102,7 +104,9 @@ const initial: Promise<PushMessage | null> = inBrowser
 
 if (inBrowser) {
   navigator.serviceWorker?.addEventListener('message', ({ data }: MessageEvent<OpenedMessage | null>) => {
-    if (data?.kind === 'opened') for (const listener of [...openedListeners]) listener(data.message);
+    if (data?.kind !== 'opened') return;
+    if (openedListeners.size === 0) unheard.push(data.message);
+    for (const listener of [...openedListeners]) listener(data.message);
   });
 }
 
@@ -123,6 +127,9 @@ export const push = {
   /** Messages tapped among the system's notifications while the app is open. */
   onOpened(listener: Listener): () => void {
     openedListeners.add(listener);
+    const waiting = unheard;
+    unheard = [];
+    for (const message of waiting) listener(message);
     return () => openedListeners.delete(listener);
   },
   /** The message whose tap has opened the app. */

@@ -99,6 +99,10 @@ export const NetworkStatus = {
 
 export const isOnline = async (): Promise<boolean> => isUsable(await NetworkStatus.getNetInfoCustom());
 
+/** Asks a server if there is network. Whoever gives up waiting for the answer has not waited for this check either. */
+export const ifOnline = async <Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> =>
+  (await isOnline()) ? ask() : undefined;
+
 /** Asks once a second, without limit, until there is network. */
 export async function whenOnline(): Promise<void> {
   const look = () => isOnline().catch((error) => logger.error('Waiting for the network:', error));

@@ -10,7 +10,7 @@ export { helper } from './helper';
 export { inTurn } from './inTurn';
 export { LogScreen, LogUserActivity } from './LogUserActivity';
 export { percentOf, starsOf } from './marks';
-export { isOnline, isUsable, NetworkStatus, whenOnline } from './NetworkStatus';
+export { ifOnline, isOnline, isUsable, NetworkStatus, whenOnline } from './NetworkStatus';
 export { type Owner, ownerKey, rowOwner, storedOwner } from './owner';
 export { Runs } from './Runs';
 export { requireNetwork } from './requireNetwork';

@@ -11,7 +11,7 @@ import {
   whileBusy,
 } from '@/core';
 import { addBackHandler, device, logger } from '@/platform';
-import { ApiService, briefly, DatabaseService, isOnline, type Owner, type Row } from '@/services';
+import { ApiService, briefly, DatabaseService, ifOnline, isOnline, type Owner, type Row } from '@/services';
 import { neverAskAgain, type Rating, reportSoon, saveRating } from '@/viewers/scores';
 import { RatingForm } from './RatingForm';
 import { ThankYouCard } from './ThankYouCard';
@@ -70,8 +70,10 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
   }
 
   private async load(): Promise<void> {
-    if (await isOnline()) await ApiService.GetReviewTitle();
-    this.setState({ reasons: await DatabaseService.GetDataByQuery<Reason>('SELECT * FROM ReviewTitle ORDER BY Id') });
+    const readReasons = async () =>
+      this.setState({ reasons: await DatabaseService.GetDataByQuery<Reason>('SELECT * FROM ReviewTitle ORDER BY Id') });
+    await briefly(ifOnline(ApiService.GetReviewTitle), readReasons);
+    await readReasons();
     const [user] = await DatabaseService.GetDataByQuery<Row<'GeneralInfo'>>('SELECT * FROM GeneralInfo LIMIT 1');
     if (!user?.IdAccount) return;
     this.owner = { IdAccount: String(user.IdAccount), IdDevice: null };
@@ -115,7 +117,7 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
     try {
       await whileBusy(async () => {
         await saveRating(this.app.IdBook, owner, { Score, FullName, Title, Description });
-        if (await isOnline()) await briefly(ApiService.GetDataThemeLog().then(() => this.UpdateReduxAppDetail()));
+        await briefly(ifOnline(() => ApiService.GetDataThemeLog().then(() => this.UpdateReduxAppDetail())));
       });
       this.setState({ screen: 'DIALOG' });
     } catch (error) {

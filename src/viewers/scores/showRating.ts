@@ -1,11 +1,8 @@
 import { type DataApp, NavigationService } from '@/core';
-import type { NetworkState } from '@/platform';
-import { ApiService, briefly, isUsable, NetworkStatus, storedOwner } from '@/services';
+import { ApiService, briefly, ifOnline, storedOwner } from '@/services';
 import { countUse } from './usageLog';
 
 interface Settings {
-  /** The network's state, for screens that have just asked for it. */
-  network?: NetworkState;
   /** Fetches the counts once more at the end, as the hosted apps want it. */
   refreshesAfter?: boolean;
 }
@@ -17,9 +14,7 @@ interface Settings {
  */
 export async function showRating(IdBook: number, dataApp: DataApp | null, settings: Settings = {}): Promise<void> {
   const askedBy = NavigationService.getCurrentScreen()?.key;
-  const network = settings.network ?? (await NetworkStatus.getNetInfoCustom());
-  const isOnline = isUsable(network);
-  if (isOnline) await briefly(ApiService.GetDataThemeLog());
+  await briefly(ifOnline(ApiService.GetDataThemeLog));
 
   const isDue = await countUse(IdBook, storedOwner());
   // Who has gone on meanwhile is asked next time.
@@ -27,9 +22,12 @@ export async function showRating(IdBook: number, dataApp: DataApp | null, settin
     NavigationService.navigate('RatingApp', { IdBook, dataApp });
   }
 
-  if (!isOnline) return;
+  void ifOnline(async () => report(settings));
+}
+
+function report({ refreshesAfter }: Settings): void {
   void ApiService.SendScoreApp();
   void ApiService.SendDataThemeLog();
   void ApiService.SendRatingApp();
-  if (settings.refreshesAfter) void ApiService.GetDataThemeLog();
+  if (refreshesAfter) void ApiService.GetDataThemeLog();
 }

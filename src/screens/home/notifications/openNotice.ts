@@ -1,6 +1,14 @@
 import { type HomeShellRef, type NotificationPayload, Tab, type ThemeShortcut, tellText, tellUser, whileBusy } from '@/core';
 import { logger } from '@/platform';
-import { ApiService, DatabaseService, LogScreen, LogUserActivity, type NotificationRouting, requireNetwork } from '@/services';
+import {
+  ApiService,
+  briefly,
+  DatabaseService,
+  LogScreen,
+  LogUserActivity,
+  type NotificationRouting,
+  requireNetwork,
+} from '@/services';
 import { openApp } from '@/viewers/launcher';
 import { fetchNoticedApp, openClass, prepareStore } from './destinations';
 import { subjectOf } from './noticeCategories';
@@ -66,13 +74,13 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
 async function openForRating(shortcut: ThemeShortcut | undefined, message: string | undefined): Promise<void> {
   if (message) tellText(message);
   if (!shortcut) return;
-  await ApiService.GetDataThemeLog();
+  await briefly(ApiService.GetDataThemeLog());
   const [use] = await DatabaseService.GetDataByQuery<{ IsRated: number | null }>(
     'SELECT IsRated FROM ThemeLog WHERE IdBook = ?',
     [shortcut.IdTheme],
   );
-  if (!use) return;
-  if (use.IsRated) return tellText('Bạn đã đánh giá ứng dụng này rồi!');
+  // An app that neither the device nor a silent server has told of yet is opened all the same.
+  if (use?.IsRated) return tellText('Bạn đã đánh giá ứng dụng này rồi!');
   const app = await fetchNoticedApp(shortcut);
   if (!app) return;
 

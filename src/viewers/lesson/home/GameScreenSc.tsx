@@ -17,7 +17,7 @@ import {
   whileBusy,
 } from '@/core';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
-import { ApiService, briefly, DatabaseService, isOnline, isUsable, NetworkStatus } from '@/services';
+import { ApiService, briefly, DatabaseService, ifOnline, NetworkStatus } from '@/services';
 import { showRating, UpdateReduxProcessApp } from '@/viewers/scores';
 import { VideoLessonFrame } from '../player';
 import { HomeFrame } from './HomeFrame';
@@ -56,12 +56,11 @@ class GameScreen extends Component<Props, State> {
     hostActions.updateListThemes([]);
     await whileBusy(async () => {
       const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
-      const network = await NetworkStatus.getNetInfoCustom();
-      await this.runSteps([
-        () => this.markAsOpened(),
-        async () => IsVideoLesson || showRating(IdBook, dataApp, { network }),
-        async () => isUsable(network) && this.checkUpdate(),
-        () => this.InitData(),
+      // Side by side, since each of them gives a silent server its 2 s.
+      await Promise.all([
+        this.runSteps([() => this.markAsOpened()]),
+        this.runSteps([async () => IsVideoLesson || showRating(IdBook, dataApp)]),
+        this.runSteps([() => this.InitData()]),
       ]);
       if (this.hasLeft) return;
       this.setState({ isReady: true });
@@ -119,12 +118,14 @@ class GameScreen extends Component<Props, State> {
     );
   }
 
-  /** Fetches the structure of the app and lists its themes. */
+  /** Fetches the structure of the app and lists its themes. Only a first opening has none on the device, and waits for them. */
   private async InitData(): Promise<void> {
     const { IdBook, IsVideoLesson } = this.props.route.params;
-    if (!IsVideoLesson) await this.runSteps([() => ApiService.GetDataInit()]);
-    this.listThemes(await (IsVideoLesson ? readVideoThemes(IdBook) : readThemes(IdBook)));
-    await this.readTree();
+    if (IsVideoLesson) return this.listThemes(await readVideoThemes(IdBook));
+    const content = this.runSteps([() => ifOnline(() => this.checkUpdate()), () => ApiService.GetDataInit()]);
+    const isKept = (await readThemes(IdBook)).length > 0;
+    if (!isKept) await content;
+    await this.readTree(content);
   }
 
   /** An answer that comes after the screen was left must not reach the app opened since. */
@@ -132,13 +133,16 @@ class GameScreen extends Component<Props, State> {
     if (!this.hasLeft) hostActions.updateListThemes(themes);
   }
 
-  private async readTree(): Promise<void> {
+  /** Lists the themes with what the user has done in them, once his history and other news have come. */
+  private async readTree(news?: Promise<void>): Promise<void> {
     const { IdBook, IsKOB = false, IsVideoLesson } = this.props.route.params;
     if (IsVideoLesson) return;
-    const build = async () => this.listThemes(await buildThemeTree(hostStore.getState().themes, this.appKey, IsKOB));
-    const history = (await isOnline()) ? ApiService.GetScoreApp([IdBook]) : Promise.resolve();
+    const build = async () => this.listThemes(await buildThemeTree(await readThemes(IdBook), this.appKey, IsKOB));
+    const history = ifOnline(() => ApiService.GetScoreApp([IdBook]));
     // The answer of a slow server still reaches the lists that are shown by then.
-    await briefly(history, () => this.runSteps([build, async () => AppGlobals.Ref.LessonTab?.ReUpdateTab()]));
+    await briefly(Promise.all([news, history]), () =>
+      this.runSteps([build, async () => AppGlobals.Ref.LessonTab?.ReUpdateTab()]),
+    );
     await build();
   }
 
@@ -177,7 +181,6 @@ class GameScreen extends Component<Props, State> {
     try {
       const hasContent = await whileBusy(async () => {
         if ((await ApiService.getDataTheme(theme)) === 0) return false;
-        hostActions.updateTheme(theme.Id, { HasData: 1 });
         await this.readTree();
         return true;
       }, 'download');
