@@ -6,6 +6,8 @@ import { useDrag } from './useDrag';
 interface Props {
   onRefresh(): void;
   className?: string;
+  /** Something covers the page. */
+  inert?: boolean;
   /** The element that scrolls. */
   ref?: Ref<HTMLDivElement>;
   children: ReactNode;
@@ -14,7 +16,7 @@ interface Props {
 const enough = 70;
 
 /** A page that scrolls, and asks for fresh content when it is pulled down from its top. */
-export function PullToRefresh({ onRefresh, className = '', ref, children }: Props) {
+export function PullToRefresh({ onRefresh, className = '', inert, ref, children }: Props) {
   const sign = useRef<HTMLSpanElement>(null);
   const page = useRef<HTMLDivElement>(null);
   const pulled = useRef(0);
@@ -39,7 +41,7 @@ export function PullToRefresh({ onRefresh, className = '', ref, children }: Prop
   });
 
   return (
-    <div className={`${styles.frame} ${className}`}>
+    <div className={`${styles.frame} ${className}`} inert={inert}>
       <span ref={sign} className={styles.sign} aria-hidden="true">
         <RefreshCw />
       </span>

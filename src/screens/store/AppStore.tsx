@@ -261,7 +261,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
           }
         />
         <div className={styles.body} style={{ opacity }} inert={isSearching}>
-          <PullToRefresh ref={this.page} className={styles.main} onRefresh={this.refresh}>
+          <PullToRefresh ref={this.page} className={styles.main} inert={!isMain} onRefresh={this.refresh}>
             <TabFront
               banners={banners}
               record="MaxDimensionPromotion"

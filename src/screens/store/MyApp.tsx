@@ -250,7 +250,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
           ground={<SchoolThings />}
         />
         <div className={styles.body}>
-          <div ref={this.page} className={styles.scroller}>
+          <div ref={this.page} className={styles.scroller} inert={!isMain}>
             <TabFront
               banners={banners}
               record="MaxDimensionBanner"
