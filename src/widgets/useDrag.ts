@@ -15,6 +15,8 @@ export interface DragSettings {
   threshold?: number;
   /** Milliseconds that a finger rests before it lifts something; one that moves sooner scrolls. A mouse needn't wait. */
   hold?: number;
+  /** It draws a line: told every point that the browser keeps between two pictures. A pen takes over from the hand beside it. */
+  isDrawing?: boolean;
   /** What the dragged element stays inside. */
   bounds?(): Element | null;
   /** Whether this finger, pen or mouse is followed at all. */
@@ -29,6 +31,7 @@ export interface DragSettings {
 
 interface Held extends Drag {
   id: number;
+  type: string;
   from: Point;
   /** Rested for long enough. */
   isHeld: boolean;
@@ -64,11 +67,15 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
 
   const press = (event: PointerEvent) => {
     hasDragged = false;
-    const { threshold, hold = 0, isFollowed } = settings();
-    if (held || event.button !== 0 || isFollowed?.(event) === false) return;
+    const { threshold, hold = 0, isDrawing, isFollowed } = settings();
+    if (event.button !== 0 || isFollowed?.(event) === false) return;
+    if (held) {
+      if (!isDrawing || held.type !== 'touch' || event.pointerType !== 'pen') return;
+      end(true);
+    }
     const at = toStage(event);
     const waits = hold > 0 && event.pointerType !== 'mouse';
-    held = { id: event.pointerId, from: at, at, way: { x: 0, y: 0 }, isHeld: !waits, isLifted: false };
+    held = { id: event.pointerId, type: event.pointerType, from: at, at, way: { x: 0, y: 0 }, isHeld: !waits, isLifted: false };
     if (waits) held.timer = setTimeout(lift, hold);
     else if (threshold === 0) lift();
   };
@@ -92,7 +99,15 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
   const events = new AbortController();
   const { signal } = events;
   element.addEventListener('pointerdown', press, { signal });
-  window.addEventListener('pointermove', (event) => isOurs(event) && follow(event), { signal });
+  window.addEventListener(
+    'pointermove',
+    (event) => {
+      if (!isOurs(event)) return;
+      const points = (settings().isDrawing && event.getCoalescedEvents?.()) || [];
+      for (const point of points.length > 0 ? points : [event]) follow(point);
+    },
+    { signal },
+  );
   window.addEventListener('pointercancel', (event) => isOurs(event) && end(true), { signal });
   window.addEventListener(
     'pointerup',
@@ -111,7 +126,7 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     'touchmove',
     (event) => {
       const touch = event.touches[0];
-      if (held && touch && event.touches.length === 1) follow(touch);
+      if (held && !held.isLifted && touch && event.touches.length === 1) follow(touch);
       if (held?.isLifted && event.cancelable) event.preventDefault();
     },
     { passive: false, signal },

@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
-import { DrawingTouch, preventFling, type StrokeListener } from './DrawingTouch';
+import { toStage } from '@/platform';
+import { type DragSettings, followFinger } from '@/widgets';
 import {
   addShape,
   addStroke,
@@ -28,6 +29,8 @@ const translucent = 2;
 /** How long after a clear all a stroke that was still on its way gets no undo entry, and another clear all is ignored. */
 const clearPause = 250;
 
+const below = (corner: Point, { x, y }: Point): Point => ({ x: x - corner.x, y: y - corner.y });
+
 const isStroke = (tool: Tool | null): tool is StrokeType => tool === 'pen' || tool === 'light' || tool === 'erase';
 
 interface PenToolState {
@@ -47,7 +50,7 @@ interface PenToolState {
  * A transparent layer over what a viewer shows, to draw on. It keeps a drawing for each page and spread of a book,
  * or for each activity. While it is hidden the drawing stays visible and touches reach what lies below.
  */
-export class PenTool extends Component<PenToolProps, PenToolState> implements PenToolRef, StrokeListener {
+export class PenTool extends Component<PenToolProps, PenToolState> implements PenToolRef {
   state: PenToolState = {
     isShow: false,
     PaintDisplay: true,
@@ -69,9 +72,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   /** What is on the layer; the state follows it. */
   private drawing = emptyDrawing;
   private IndexPage = 0;
-  private readonly touch = new DrawingTouch(this);
-  /** What the finger on the layer draws with, and where it began. */
-  private drag: { tool: Tool | null; start: Point } | null = null;
+  /** What the finger on the layer draws with, where the layer lies, and where on it the finger began. */
+  private drag: { tool: Tool | null; corner: Point; start: Point } | null = null;
   private clearedAt = Number.NEGATIVE_INFINITY;
 
   async componentDidMount(): Promise<void> {
@@ -259,25 +261,45 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     return this.strokes.current;
   }
 
-  onStrokeStart(start: Point): void {
+  private readonly takeTouches = (layer: HTMLElement | null) => {
+    if (!layer) return;
+    const settings: DragSettings = {
+      threshold: 0,
+      isDrawing: true,
+      onLift: (at) => {
+        const { left, top } = layer.getBoundingClientRect();
+        this.begin(at, toStage({ clientX: left, clientY: top }));
+      },
+      onMove: ({ at }) => this.extend(at),
+      onDrop: ({ at }, isLost) => (isLost ? this.dropStroke() : this.end(at)),
+    };
+    return followFinger(layer, () => settings);
+  };
+
+  private begin(finger: Point, corner: Point): void {
     const { tool, colorPenTool, alphaPenToolIndex, sizePenIndex } = this.state;
-    this.drag = { tool, start };
+    const start = below(corner, finger);
+    this.drag = { tool, corner, start };
     if (!isStroke(tool)) return;
     const alpha = alphaValues[alphaPenToolIndex] ?? 'FF';
     const width = (sizePenValues[sizePenIndex] ?? 1) * this.box.unit;
     this.surface?.begin({ type: tool, color: colorPenTool, alpha, width }, start);
   }
 
-  onStrokeChanged(at: Point): void {
-    const { tool = null, start = at } = this.drag ?? {};
+  private extend(finger: Point): void {
+    if (!this.drag) return;
+    const { tool, corner, start } = this.drag;
+    const at = below(corner, finger);
     if (isStroke(tool)) this.surface?.extend(at);
     else if (tool && !this.props.hasPanel)
       this.preview.current?.updateData(shapeBetween(tool, this.state.colorPenTool, start, at));
     if (tool === 'erase') this.change((drawing) => eraseShapes(drawing, at));
   }
 
-  onStrokeEnd(at: Point): void {
-    const { tool = null, start = at } = this.drag ?? {};
+  private end(finger: Point): void {
+    if (!this.drag) return;
+    const { tool, corner, start } = this.drag;
+    const at = below(corner, finger);
     this.finishStroke();
     if (this.isClearing()) return;
     // Where an eraser is lifted counts in whole units.
@@ -287,7 +309,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     if (isRealShape(shape)) this.change((drawing) => addShape(drawing, shape));
   }
 
-  onStrokeLost(): void {
+  /** The touch counts for nothing. */
+  private dropStroke(): void {
     this.drag = null;
     this.surface?.cancel();
     this.preview.current?.Hide();
@@ -296,8 +319,7 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   /** Also when the layer turns to another page under the finger: the stroke belongs to the page where it was made. */
   private finishStroke(): void {
     const stroke = this.surface?.end();
-    this.touch.release();
-    this.onStrokeLost();
+    this.dropStroke();
     if (!stroke) return;
     this.change((drawing) =>
       this.isClearing() ? { ...drawing, listLine: [...drawing.listLine, stroke] } : addStroke(drawing, stroke),
@@ -310,14 +332,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     const { width, height } = this.box;
     const size = PaintDisplay ? { width, height } : { width: 0, height: 0 };
     return (
-      <div ref={preventFling} className={styles.layer} style={{ ...style, ...size, zIndex }}>
-        <div
-          className={`${styles.drawing} ${isShow ? styles.takesTouches : ''}`}
-          onPointerDown={this.touch.onPointerDown}
-          onPointerMove={this.touch.onPointerMove}
-          onPointerUp={this.touch.onPointerUp}
-          onPointerCancel={this.touch.onPointerUp}
-        >
+      <div className={styles.layer} style={{ ...style, ...size, zIndex }}>
+        <div ref={this.takeTouches} className={`${styles.drawing} ${isShow ? styles.takesTouches : ''}`}>
           <div className={styles.strokes} style={{ opacity: valueOpacity / 100 }}>
             <Strokes ref={this.strokes} strokes={drawing.listLine} width={width} height={height} />
           </div>

@@ -1,5 +1,6 @@
-import { type PointerEvent, useRef } from 'react';
-import { type Playback, type PlaybackState, toStage } from '@/platform';
+import { type RefObject, useRef } from 'react';
+import type { Playback, PlaybackState } from '@/platform';
+import { useDrag } from '../useDrag';
 import type { CustomStyles } from './customStyles';
 import { draggedTo } from './rules';
 import styles from './VideoPlayer.module.css';
@@ -25,51 +26,56 @@ interface Props {
 }
 
 /** The line under the video, with a knob that a finger can pull. */
-export function SeekBar({ state, playback, label, custom, isFixed, onRelease }: Props) {
-  const { progress, isSeeking } = state;
+export function SeekBar({ isFixed, ...bar }: Props) {
   const track = useRef<HTMLSpanElement>(null);
-  const begun = useRef({ x: 0, progress: 0 });
-
-  const take = (event: PointerEvent<HTMLElement>) => {
-    event.currentTarget.setPointerCapture(event.pointerId);
-    begun.current = { x: toStage(event).x, progress };
-    playback.hold();
-  };
-  const pull = (event: PointerEvent) => {
-    const { x, progress: start } = begun.current;
-    if (isSeeking) playback.dragTo(draggedTo(start, toStage(event).x - x, track.current?.offsetWidth ?? 0));
-  };
-  const letGo = () => {
-    if (!isSeeking) return;
-    playback.letGo();
-    onRelease();
-  };
-
   return (
-    <div className={styles.seekBar} style={custom.seekBar}>
+    <div className={styles.seekBar} style={bar.custom.seekBar}>
       <span ref={track} className={styles.track}>
-        <Track progress={progress} custom={custom} />
-        {!isFixed && (
-          <span
-            className={styles.grip}
-            style={{ left: `${progress * 100}%` }}
-            role="slider"
-            tabIndex={-1}
-            aria-label={label}
-            aria-valuemin={0}
-            aria-valuemax={100}
-            aria-valuenow={Math.round(progress * 100)}
-            onPointerDown={take}
-            onPointerMove={pull}
-            onLostPointerCapture={letGo}
-          >
-            <span
-              className={`${styles.knob} ${isSeeking ? styles.held : ''}`}
-              style={{ ...custom.seekBarKnob, ...(isSeeking && custom.seekBarKnobSeeking) }}
-            />
-          </span>
-        )}
+        <Track progress={bar.state.progress} custom={bar.custom} />
+        {!isFixed && <Knob {...bar} track={track} />}
       </span>
     </div>
+  );
+}
+
+function Knob({
+  state: { progress, isSeeking },
+  playback,
+  label,
+  custom,
+  onRelease,
+  track,
+}: Omit<Props, 'isFixed'> & { track: RefObject<HTMLElement | null> }) {
+  const grip = useRef<HTMLSpanElement>(null);
+  const begun = useRef(0);
+  useDrag(grip, {
+    threshold: 0,
+    onLift() {
+      begun.current = progress;
+      playback.hold();
+    },
+    onMove: ({ way }) => playback.dragTo(draggedTo(begun.current, way.x, track.current?.offsetWidth ?? 0)),
+    onDrop() {
+      playback.letGo();
+      onRelease();
+    },
+  });
+  return (
+    <span
+      ref={grip}
+      className={styles.grip}
+      style={{ left: `${progress * 100}%` }}
+      role="slider"
+      tabIndex={-1}
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(progress * 100)}
+    >
+      <span
+        className={`${styles.knob} ${isSeeking ? styles.held : ''}`}
+        style={{ ...custom.seekBarKnob, ...(isSeeking && custom.seekBarKnobSeeking) }}
+      />
+    </span>
   );
 }
