@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type StoreApp, UIStrings, useLanguage } from '@/core';
+import { nameOf } from '@/screens/store';
 import { helper } from '@/services';
 import { CornerLabels, FastImageComponent, ScaleButton, useRowDrag } from '@/widgets';
 import detail from './AppDetail.module.css';
@@ -25,7 +26,7 @@ export function Suggestions({ apps, onPress }: { apps: readonly StoreApp[]; onPr
             <span className={styles.cover} style={{ width: cover, height: cover }}>
               <FastImageComponent source={{ uri: app.ImageURL }} width={cover} height={cover} />
             </span>
-            <span className={styles.name}>{app.Name}</span>
+            <span className={styles.name}>{nameOf(app, language)}</span>
             <Sales {...app} />
           </ScaleButton>
         ))}

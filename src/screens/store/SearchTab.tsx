@@ -8,8 +8,8 @@ import { CornerLabels, FastImageComponent, PriceTag, ScaleButton, TileGrid } fro
 import { isListed } from './catalogue';
 import { shortGradeLabel } from './filter/gradeLabel';
 import styles from './SearchTab.module.css';
-import { nameOf } from './StoreWidgets/AppsOfCategory';
 import { sizes } from './sizes';
+import { nameOf } from './storeApps';
 import { headerHeight } from './TabHeader';
 
 interface Props {
@@ -33,6 +33,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
   const [HistorySearch, setHistorySearch] = useState<string[]>([]);
   const [isHistoryShown, setHistoryShown] = useState(false);
   const [countTimeSearch, setCountTimeSearch] = useState(0);
+  const [isRunning, setRunning] = useState(false);
   const [results, setResults] = useState(lastResults);
   const field = useRef<HTMLInputElement>(null);
 
@@ -56,6 +57,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
     whileBusy(async () => {
       if (!(await requireNetwork('Warning', 'Warning_Offline')) || !text) return;
       setCountTimeSearch((count) => count + 1);
+      setRunning(true);
       show([]);
       try {
         const answer = await ApiService.GetAppForSearchKey(text);
@@ -63,6 +65,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
       } catch (error) {
         logger.error('Error in function getAppWithSearch: ', error);
       }
+      setRunning(false);
       setHistorySearch((history) => [...history, text]);
       setHistoryShown(false);
     });
@@ -137,8 +140,8 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
         />
       ) : (
         <div className={styles.empty}>
-          <Mascot pose={countTimeSearch ? 'oops' : 'search'} />
-          <p>{UIStrings[countTimeSearch ? 'No_FindResult' : 'EnterTextInputToSearch'][language]}</p>
+          <Mascot pose={countTimeSearch && !isRunning ? 'oops' : 'search'} />
+          {!isRunning && <p>{UIStrings[countTimeSearch ? 'No_FindResult' : 'EnterTextInputToSearch'][language]}</p>}
         </div>
       )}
     </search>

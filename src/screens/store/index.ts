@@ -4,3 +4,4 @@ export { Filter } from './filter/Filter';
 export { gradeLabel } from './filter/gradeLabel';
 export { MyApp } from './MyApp';
 export { suggestPosition } from './position';
+export { nameOf } from './storeApps';

@@ -1,7 +1,10 @@
-import { AppType, type BannerDetail, type DataApp, type StoreApp, whileBusy } from '@/core';
+import { AppType, type BannerDetail, type DataApp, type LanguageCode, type StoreApp, whileBusy } from '@/core';
 import { logger } from '@/platform';
 import { ApiService, loadFactsOfApp } from '@/services';
 import { openApp } from '@/viewers/launcher';
+
+/** The lists of the store hold each name in both languages. */
+export const nameOf = (app: StoreApp, language: LanguageCode): string => (language === 1 && app.NameVN) || app.Name;
 
 /** The record with which the detail page opens an app that carries its own place in the catalogue. */
 export async function withItsPlace(app: DataApp | StoreApp): Promise<DataApp> {

@@ -1,12 +1,11 @@
 import { type CSSProperties, memo } from 'react';
-import { type LanguageCode, type StoreApp, UIStrings, useLanguage } from '@/core';
+import { type StoreApp, UIStrings, useLanguage } from '@/core';
 import { CornerLabels, FastImageComponent, PriceTag, ScaleButton, Star } from '@/widgets';
 import { tile } from '../sizes';
+import { nameOf } from '../storeApps';
 import styles from './AppsOfCategory.module.css';
 
 const cover = 0.7 * tile;
-
-export const nameOf = (app: StoreApp, language: LanguageCode) => (language === 1 && app.NameVN) || app.Name;
 
 /** An app as the store shows it. */
 export const AppsOfCategory = memo(function AppsOfCategory({ item, onPress }: { item: StoreApp; onPress(app: StoreApp): void }) {

@@ -3,7 +3,7 @@ import { type StoreApp, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
 import { CornerLabels, FastImageComponent, priceOf, ScaleButton, SnapRow } from '@/widgets';
 import { sizes } from '../sizes';
-import { nameOf } from './AppsOfCategory';
+import { nameOf } from '../storeApps';
 import styles from './Suggestion.module.css';
 
 const { width, height } = sizes.suggestionTile;
