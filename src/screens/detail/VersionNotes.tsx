@@ -33,7 +33,7 @@ export function VersionNotes({ version, notes }: { version: string; notes: strin
             {notes}
           </p>
           {isLong && (
-            <button type="button" onClick={() => setOpen(!isOpen)}>
+            <button type="button" className={styles.fold} onClick={() => setOpen(!isOpen)}>
               {isOpen ? fixedWords.less : fixedWords.more}
             </button>
           )}
