@@ -316,4 +316,4 @@ const colour: Entry = {
   },
 };
 
-export const fullEntries = { bath, take, safe, runVerb, hand, telly, colour };
+export const fullEntries: Entry[] = [bath, take, safe, runVerb, hand, telly, colour];
