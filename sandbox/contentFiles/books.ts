@@ -1,5 +1,5 @@
 import { appById } from '../data/apps/index.ts';
-import { leveledBooks } from '../data/books/index.ts';
+import { bookFolder, leveledBooks } from '../data/books/index.ts';
 import type { LeveledBook, PageItem } from '../data/books/kit.ts';
 import { idServerData, series } from '../data/catalogue.ts';
 import { html, kept, svg, wav } from '../files.ts';
@@ -13,8 +13,6 @@ export function addBooks(add: Add): void {
   for (const app of Object.keys(leveledBooks)) addBook(add, Number(app));
 }
 
-const bookFolders: Record<number, string> = { 5: 'MEV', 6: 'EWB', 7: 'ESB', 10: 'PPT' };
-
 /** Pages of a book with the slides, sounds, films and games on them. */
 function addBook(add: Add, app: number): void {
   const book = leveledBooks[app];
@@ -22,7 +20,7 @@ function addBook(add: Add, app: number): void {
   if (!book || !info) return;
   const isContentApp = info.type === 4;
   const isTemplateBook = info.template === 2;
-  const base = isContentApp ? `HTML/${idServerData}/L${app}` : `${bookFolders[info.type]}/App${app}`;
+  const base = isContentApp ? `HTML/${idServerData}/L${app}` : bookFolder(app);
   // Template books keep their lessons beside the pages and have one folder more before each slide.
   const lessonBase = isContentApp && !isTemplateBook ? `${base}/Grade` : base;
   const between = isTemplateBook ? '/content/' : '/';

@@ -1,5 +1,5 @@
 import { contentFiles } from '../contentFiles/index.ts';
-import { leveledBooks } from '../data/books/index.ts';
+import { bookFolder, leveledBooks } from '../data/books/index.ts';
 import { lessonApps } from '../data/lessons.ts';
 import { answerFile, type MediaFile } from '../files.ts';
 import { number } from '../form.ts';
@@ -156,7 +156,7 @@ function bookLevel(app: number, files: string) {
     Slides: items(book.slides),
     AudioBooks: items(book.audio),
     Scom: items(book.games),
-    SlideVideo: items(book.videos).map((video) => ({ ...video, LinkVideo: `${files}EWB/App${app}/${video.FolderName}` })),
+    SlideVideo: items(book.videos).map((video) => ({ ...video, LinkVideo: `${files}${bookFolder(app)}/${video.FolderName}` })),
     Reviews: book.reviews.map((review) => ({ IdTheme: review.theme, IdLesson: review.lesson, FolderName: review.folder })),
     TeacherNote: notes,
     TeacherNotes: notes,

@@ -1,3 +1,4 @@
+import { appById } from '../apps/index.ts';
 import { ketTests, quickTests } from './ketTests.ts';
 import type { LeveledBook } from './kit.ts';
 import { numberBook } from './numberBook.ts';
@@ -20,3 +21,8 @@ export const leveledBooks: Record<number, LeveledBook> = {
   806: numberBook,
   811: quickTests(),
 };
+
+const kinds: Record<number, string> = { 5: 'MEV', 6: 'EWB', 7: 'ESB', 10: 'PPT' };
+
+/** Where the files of a book lie; those of content apps lie elsewhere. */
+export const bookFolder = (app: number): string => `${kinds[appById(app)?.type ?? 0]}/App${app}`;

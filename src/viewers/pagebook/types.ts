@@ -7,6 +7,7 @@ import type {
   ReviewGameHotspot,
   SlideVideoHotspot,
 } from '@/core';
+import type { Point } from '@/widgets';
 import type { Book, Layout } from './pages';
 
 /**
@@ -91,6 +92,8 @@ export interface LinkLayerProps {
   width: number;
   height: number;
   iconSize: number;
+  /** The middles of what can be pressed below: the links leave it its share of the room. */
+  around?: readonly Point[];
   showDialogLink(place: LinkPlace, Id: number): void;
 }
 

@@ -24,19 +24,25 @@ export function videoPage(address: string): string | null {
 <script>
   const { address, picture } = ${data};
   const add = (kind, fields) => document.body.appendChild(Object.assign(document.createElement(kind), fields));
+  const explain = (...lines) => {
+    for (const textContent of lines) add('p', { textContent });
+    add('img', { src: picture, alt: '' });
+  };
   if (navigator.onLine) {
     const video = add('video', { controls: true, playsInline: true, disablePictureInPicture: true });
     video.setAttribute('controlslist', 'nodownload nofullscreen');
     video.ontimeupdate = () => sendScore(JSON.stringify({ IsVideo: true, duration: video.duration, currentTime: video.currentTime }));
     video.onended = () => sendScore(JSON.stringify({ IsVideo: true }));
-    video.appendChild(Object.assign(document.createElement('source'), { src: address, type: 'video/mp4' }));
+    const onerror = () => {
+      video.remove();
+      explain('The video could not be loaded. Please try again!', 'Không tải được video. Vui lòng thử lại!');
+    };
+    video.appendChild(Object.assign(document.createElement('source'), { src: address, type: 'video/mp4', onerror }));
     // Before the first tap a browser may refuse to start anything with sound. "autoplay" would keep Firefox from trying again.
     const play = () => video.play().catch(({ name }) => name === 'NotAllowedError' && setTimeout(play, 300));
     play();
   } else {
-    add('p', { textContent: 'Please connect to the Internet to watch the video.' });
-    add('p', { textContent: 'Vui lòng kết nối mạng để xem được video.' });
-    add('img', { src: picture, alt: '' });
+    explain('Please connect to the Internet to watch the video.', 'Vui lòng kết nối mạng để xem được video.');
   }
 </script>
 </body>

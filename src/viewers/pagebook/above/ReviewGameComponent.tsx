@@ -5,14 +5,12 @@ import { lockLandscape, lockPortrait, openOutside, Popup, WebView } from '@/plat
 import { ScaleButton } from '@/widgets';
 import type { Layout } from '../pages';
 import { menuButtonSize } from '../sizes';
-import type { ReviewGameRef, SlidePlayerRef } from '../types';
+import type { ReviewGameRef } from '../types';
 import styles from './ReviewGameComponent.module.css';
 import { words } from './words';
 
 interface Props {
   childRef?(view: ReviewGameRef | null): void;
-  /** While slides are played below, the screen stays as they need it. */
-  MEVSlide?: SlidePlayerRef | null;
 }
 
 interface State {
@@ -41,7 +39,7 @@ export class ReviewGameComponent extends Component<Props, State> implements Revi
   }
 
   readonly Hide = (): void => {
-    if (this.layout === 'single' && !this.props.MEVSlide?.state.isVisible) lockPortrait();
+    if (this.layout === 'single') lockPortrait();
     else lockLandscape();
     this.setState({ isShow: false });
   };

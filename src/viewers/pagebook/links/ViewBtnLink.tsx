@@ -17,7 +17,7 @@ interface Shown {
 }
 
 /** The user's own links over a slide, a page or the pages of a spread. They can be dragged, also onto the page beside. */
-export function ViewBtnLink({ childRef, places, width, height, iconSize, showDialogLink }: LinkLayerProps) {
+export function ViewBtnLink({ childRef, places, width, height, iconSize, around = [], showDialogLink }: LinkLayerProps) {
   const language = useLanguage();
   const key = JSON.stringify(places);
   const [shown, setShown] = useState<Shown>({ key: '', links: [] });
@@ -50,9 +50,11 @@ export function ViewBtnLink({ childRef, places, width, height, iconSize, showDia
   const page = { width: width / places.length, height };
   const links = shown.key === key ? shown.links.flatMap((list, side) => list.map((link) => ({ link, side }))) : [];
   const placeOf = ({ Left, Top }: PageLink) => ({ x: (page.width * Left) / 100, y: (height * Top) / 100 });
+  const middle = iconSize / 2;
   const reaches = reachOf(
-    links.map(({ link, side }) => ({ x: placeOf(link).x + side * page.width, y: placeOf(link).y })),
+    links.map(({ link, side }) => ({ x: placeOf(link).x + side * page.width + middle, y: placeOf(link).y + middle })),
     iconSize,
+    around,
   );
 
   const drop = async (link: PageLink, side: number, at: { x: number; y: number }) => {

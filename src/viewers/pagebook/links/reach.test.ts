@@ -9,4 +9,5 @@ test('icons are hit by a finger, and never in place of their neighbours', () => 
     { x: 200, y: 0 },
   ];
   expect(reachOf(icons, 16)).toEqual([30, 16, 16, 44]);
+  expect(reachOf([{ x: 200, y: 0 }], 16, [{ x: 220, y: 5 }])).toEqual([20]);
 });

@@ -4,7 +4,7 @@ import { reachOf } from '../links/reach';
 import type { PageEvents } from '../types';
 import { WiggleView } from '../WiggleView';
 import styles from './Hotspots.module.css';
-import { type PlacedHotspot, placeHotspots } from './hotspots';
+import { middleOf, type PlacedHotspot, placeHotspots } from './hotspots';
 
 interface Props {
   page: BookPage;
@@ -19,11 +19,8 @@ interface Props {
 /** The icons on a page. Small as they are, each is hit by a finger that comes near. */
 export function Hotspots({ page, width, height, events, half }: Props) {
   const spots = placeHotspots(page, { width, height });
-  const reaches = reachOf(
-    spots.map((spot) => ({ x: spot.left + spot.width / 2, y: spot.top + spot.height / 2 })),
-    spots[0]?.width ?? 0,
-  );
-  const isOnRight = (spot: PlacedHotspot) => spot.left + spot.width / 2 >= width / 2;
+  const reaches = reachOf(spots.map(middleOf), spots[0]?.width ?? 0);
+  const isOnRight = (spot: PlacedHotspot) => middleOf(spot).x >= width / 2;
   const start = half === 'right' ? width / 2 : 0;
   return spots.map(
     (spot, index) =>

@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type BookPage, useLanguage } from '@/core';
 import { stage } from '@/platform';
 import { requireNetwork } from '@/services';
@@ -8,6 +8,7 @@ import { type Book, type Layout, lengthOf } from '../pages';
 import type { LinkLayerRef, PageEvents, PageViewRef } from '../types';
 import { words } from '../words';
 import { Hotspots } from './Hotspots';
+import { middleOf, placeHotspots } from './hotspots';
 import bookBack from './img/bookBack.svg';
 import { LessonButtons } from './LessonButtons';
 import styles from './PageFlip.module.css';
@@ -89,6 +90,14 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, width, he
   const line = isTemplate ? stage.short - (stage.long - width) / 2 : width / 2;
   const [first, second] = [pageOn(position, 'left'), pageOn(position, 'right')];
   const placeOf = (page: BookPage | undefined) => (page?.IdPage ? { IdBook, IdPage: page.IdPage } : null);
+  /** What lies on the pages, to be pressed beside the user's links. */
+  const spots = useMemo(() => {
+    const spotsOn = (side: Side, shift: number) => {
+      const page = isTemplate ? undefined : pageOn(position, side);
+      return page ? placeHotspots(page, { width, height }).map((spot) => middleOf({ ...spot, left: spot.left + shift })) : [];
+    };
+    return [...spotsOn('left', 0), ...(isSpread ? spotsOn('right', width) : [])];
+  }, [isTemplate, isSpread, pageOn, position, width, height]);
   const cover = (2056 * height) / 1411;
 
   return (
@@ -119,6 +128,7 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, width, he
         width={whole}
         height={height}
         iconSize={(isTemplate ? 0.075 : 0.05) * height}
+        around={spots}
         showDialogLink={events.showDialogLink}
       />
     </div>

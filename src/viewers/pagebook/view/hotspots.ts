@@ -1,4 +1,5 @@
 import type { BookPage, Hotspot } from '@/core';
+import type { Point } from '@/widgets';
 import type { PageEvents } from '../types';
 import keyPicture from './img/key.svg';
 import slidePicture from './img/mouse.svg';
@@ -92,3 +93,5 @@ export function placeHotspots(page: BookPage, size: Box): PlacedHotspot[] {
     })),
   );
 }
+
+export const middleOf = ({ left, top, width, height }: PlacedHotspot): Point => ({ x: left + width / 2, y: top + height / 2 });
