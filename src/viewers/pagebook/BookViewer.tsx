@@ -370,7 +370,13 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
           goBack={this.goBack}
         />
         <ContentMenu childRef={keepers.menu} listNameTheme={listNameTheme} movePageFindIndex={this.movePageFindIndex} />
-        <ThumbnailContentComponent childRef={keepers.thumbnails} book={book} Path={Path} movePage={this.movePage} />
+        <ThumbnailContentComponent
+          childRef={keepers.thumbnails}
+          book={book}
+          Path={Path}
+          isLying={isTemplate}
+          movePage={this.movePage}
+        />
         <AnswerKeyPopup childRef={keepers.answerKey} />
         <AudioPopup childRef={keepers.audio} />
         <LinkComponent

@@ -106,6 +106,8 @@ export interface ThumbnailsProps {
   book: Book;
   /** Before the address of each page's picture. */
   Path: string;
+  /** The pages are wider than high. */
+  isLying?: boolean;
   movePage(position: number): void;
 }
 

@@ -5,7 +5,7 @@ import { Popup, stage } from '@/platform';
 import { requireNetwork } from '@/services';
 import { FastImageComponent, RenderWave, ScaleButton, TileGrid } from '@/widgets';
 import { type Layout, positionOf } from '../pages';
-import { bookBox, ratioBook } from '../sizes';
+import { bookBox, ratioBook, ratioBookBelina } from '../sizes';
 import type { ThumbnailsProps, ThumbnailsRef } from '../types';
 import styles from './ThumbnailContentComponent.module.css';
 
@@ -18,11 +18,17 @@ interface State {
 }
 
 const { bookW } = bookBox();
-/** Half a spread of this height is as wide as a page. */
-const boxOf = (height: number) => ({ width: (height * ratioBook) / 2, height });
-const cell = boxOf(0.25 * bookW);
-const picture = boxOf(0.2 * bookW);
 const unit = 0.04 * stage.short;
+
+/** Boxes of a page and its picture. Half a spread is as wide as a page. */
+const boxesOf = (isLying = false) => {
+  const ratio = isLying ? 1 / ratioBookBelina : ratioBook / 2;
+  const boxOf = (height: number) => ({ width: height * ratio, height });
+  return { cell: boxOf(0.25 * bookW), picture: boxOf(0.2 * bookW) };
+};
+
+/** A page is numbered by its place in the whole book, where that is known. */
+const numberOf = (page: BookPage | undefined, index: number): number => (page?.PageIndex || index) + 1;
 
 /** Every page of a book as a small picture; a tap leads there. */
 export class ThumbnailContentComponent extends Component<ThumbnailsProps, State> implements ThumbnailsRef {
@@ -51,21 +57,28 @@ export class ThumbnailContentComponent extends Component<ThumbnailsProps, State>
     this.Hide();
   }
 
-  private drawPage({ IdPage, ImgUrl, PageIndex }: BookPage, index: number) {
+  private readonly boxes = boxesOf(this.props.isLying);
+
+  /** Pages without a picture count too, though they aren't listed. */
+  private get lastNumber(): number {
+    const { pages } = this.props.book;
+    return Math.max(pages.length, numberOf(pages.at(-1), pages.length - 1));
+  }
+
+  private drawPage(page: BookPage, index: number) {
     const { pageCurrent, layout } = this.state;
     const { book, Path } = this.props;
-    const position = Math.max(0, positionOf(book, layout, IdPage));
-    const number = PageIndex ? PageIndex + 1 : index + 1;
+    const position = Math.max(0, positionOf(book, layout, page.IdPage));
     return (
       <ScaleButton
         className={styles.page}
-        style={cell}
+        style={this.boxes.cell}
         aria-current={position === pageCurrent ? 'page' : undefined}
         onPress={() => this.movePage(position)}
       >
-        <FastImageComponent NoReSize className={styles.picture} source={{ uri: Path + ImgUrl }} {...picture} />
+        <FastImageComponent NoReSize className={styles.picture} source={{ uri: Path + page.ImgUrl }} {...this.boxes.picture} />
         <span>
-          {number} {UIStrings.ThumbnailView_of[AppGlobals.Language]} {book.pages.length}
+          {numberOf(page, index)} {UIStrings.ThumbnailView_of[AppGlobals.Language]} {this.lastNumber}
         </span>
       </ScaleButton>
     );
@@ -75,6 +88,7 @@ export class ThumbnailContentComponent extends Component<ThumbnailsProps, State>
     const { isShow, pageCurrent, layout, isUpright } = this.state;
     if (!isShow) return null;
     const { book } = this.props;
+    const { cell } = this.boxes;
     const language = AppGlobals.Language;
     const width = isUpright ? stage.short : stage.long;
     const current = book.pages.findIndex(({ IdPage }) => positionOf(book, layout, IdPage) === pageCurrent);
