@@ -84,6 +84,16 @@ export const GetImageEWBookById = operation('GetImageEWBookById', 0 as const, as
   fetchPictures(book.IdLevelMaterial || book.IdLevel, bookFolder(book.IdBook), onProgress),
 );
 
+/** The tracks of a class CD as its player lists them; none where the server has none. */
+export const GetTracksClassCD = operation('GetTracksClassCD', null, async (book: number): Promise<ClassCDTrack[]> => {
+  const { code, data } = await request<Answer<ClassCDTrack[] | null>>({
+    server: 'mobile',
+    path: `api/theme/classcd/getdata/${book}`,
+    headers: 'FB',
+  });
+  return code === 1 && data ? data : [];
+});
+
 /** Brings the track list of a class CD up to date, then fetches the sounds of the new and changed tracks. */
 export const GetDataClassCDById = operation('GetDataClassCDById', false, async (book: number, onProgress?: OnProgress) => {
   const { code, data } = await request<Answer<ClassCDTrack[] | null>>({

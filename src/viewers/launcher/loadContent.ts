@@ -1,5 +1,5 @@
-import { AppGlobals, AppType, type BookContent, type ClassCDTrack, type LevelContent, type ViewerContent } from '@/core';
-import { type Answer, ApiService, request, storedOwner } from '@/services';
+import { AppGlobals, AppType, type BookContent, type LevelContent, type ViewerContent } from '@/core';
+import { ApiService, storedOwner } from '@/services';
 import { sortBy } from './contentLists';
 import { isTemplateBook, type Launch, themeTree } from './levelContent';
 import { practiceLists, slideBookLists } from './slideBookLists';
@@ -39,13 +39,9 @@ async function loadStory({ IdBook, Type }: Launch): Promise<ViewerContent | Miss
   return readAlongParts.every((part) => content[part]?.length) ? readAlongLists(content) : 'content';
 }
 
-async function loadTracks({ IdBook }: Launch): Promise<ViewerContent> {
-  const { code, data } = await request<Answer<ClassCDTrack[] | null>>({
-    server: 'mobile',
-    path: `api/theme/classcd/getdata/${IdBook}`,
-    headers: 'FB',
-  });
-  return { NextScreen: 'CDRomScreenSc', dataPage: code === 1 && data ? sortBy('Priority', data) : [] };
+async function loadTracks({ IdBook }: Launch): Promise<ViewerContent | Missing> {
+  const tracks = await ApiService.GetTracksClassCD(IdBook);
+  return tracks ? { NextScreen: 'CDRomScreenSc', dataPage: sortBy('Priority', tracks) } : 'content';
 }
 
 const loadLevel = ({ IdLevel }: Launch, isCompact = false): Promise<LevelContent | null | undefined> =>
