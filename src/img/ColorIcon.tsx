@@ -162,28 +162,6 @@ const drawings = {
       <path d="m32 13 2.700 5.500 6 .9-4.300 4.200 1 6L32 26.700l-5.400 2.900 1-6-4.300-4.200 6-.9z" fill="#fff" />
     </>
   ),
-  medal: (
-    <>
-      <path d="M14 4h14l8 24-12 4zM50 4H36l-8 24 12 4z" fill="#ff7a59" />
-      <path d="M22 4h6l8 24-6 2zM42 4h-6l-4 12 3 9z" fill="#ffa28a" />
-      <circle cx="32" cy="42" r="18" fill="#ffc233" />
-      <circle cx="32" cy="42" r="12.500" fill="#f39a1e" />
-      <path d="m32 33 2.700 5.500 6 .9-4.300 4.200 1 6L32 46.700l-5.400 2.900 1-6-4.300-4.200 6-.9z" fill="#fff3c9" />
-    </>
-  ),
-  gift: (
-    <>
-      <path
-        d="M32 18c-4-16-22-15-20-5c1 5 10 6 20 5c10 1 19 0 20-5c2-10-16-11-20 5z"
-        {...line}
-        stroke="#f39a1e"
-        strokeWidth="5"
-      />
-      <path d="M9 32h46v22a5 5 0 0 1-5 5H14a5 5 0 0 1-5-5z" fill="#ff7a59" />
-      <rect x="5" y="18" width="54" height="15" rx="4" fill="#ff9a80" />
-      <path d="M27 18h10v41H27z" fill="#ffc233" />
-    </>
-  ),
   lock: (
     <>
       <path d="M20 30V20a12 12 0 0 1 24 0v10" {...line} stroke="#74858c" strokeWidth="6" />
@@ -298,15 +276,6 @@ const drawings = {
       <path d="m27 26 5-15 5 15M29 21h6" {...line} stroke="#fff" strokeWidth="3.500" />
       <path d="M14 36v14h5a4 4 0 0 0 0-8h-5h4a3 3 0 0 0 0-6z" {...line} stroke="#fff" strokeWidth="3.500" />
       <path d="M51 39a7 7 0 1 0 0 9" {...line} stroke="#fff" strokeWidth="3.500" />
-    </>
-  ),
-  globe: (
-    <>
-      <circle cx="32" cy="32" r="27" fill="#00aaec" />
-      <path
-        d="M12 18q8-10 18-12q6 6-2 12q0 8-8 8q-2 8-8 4zM36 28q12-4 20 4q2 12-8 20q-10 2-8-10q-8-6-4-14zM22 46q8 0 8 12q-10-2-14-8z"
-        fill="#7fd89a"
-      />
     </>
   ),
 } satisfies Record<string, ReactNode>;

@@ -1,12 +1,4 @@
-import type {
-  AnswerKeyHotspot,
-  AudioHotspot,
-  BookLesson,
-  BookTheme,
-  PlayedSlide,
-  ReviewGameHotspot,
-  SlideVideoHotspot,
-} from '@/core';
+import type { AnswerKeyHotspot, AudioHotspot, BookTheme, PlayedSlide, ReviewGameHotspot, SlideVideoHotspot } from '@/core';
 import type { Point } from '@/widgets';
 import type { Book, Layout } from './pages';
 
@@ -114,12 +106,6 @@ export interface ThumbnailsProps {
 export interface ThumbnailsRef extends Opened {
   /** As the tool bar calls it: orientation 1 is upright; `isSinglePage` shows single pages in landscape too. */
   Show(position: number, orientation: number, isSinglePage?: boolean): void;
-}
-
-/** The contents menu of a book (`ContentsMenuRef` of the pen tool). */
-export interface BookMenuProps {
-  listNameTheme: readonly BookTheme[];
-  movePageFindIndex(item: BookTheme | BookLesson, isLesson?: boolean): void;
 }
 
 /** What the slide player asks of its host, which draws it above everything but the review game. */
