@@ -19,7 +19,8 @@ test('a notice of every kind leads where it should, and Back leads to the notice
   await expect(series).toBeVisible();
   await page.keyboard.press('Escape');
 
-  // A request for a rating opens the book, with all that its viewer needs.
+  // A request for a rating opens the book, with all that its viewer needs, also when the server is silent about earlier ones.
+  await host.tell('rules', [{ path: '/theme-logs', delay: 30_000, times: 1 }]);
   await category('Yêu cầu đánh giá').tap();
   await page.getByText('Em thấy tập bản đồ thế nào?').tap();
   // The book turns the screen meanwhile, so that a tap can miss.
@@ -79,6 +80,11 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
   await page.keyboard.press('Escape');
   await expect(app).toBeVisible();
   await leave(page);
+
+  // It may still be starting.
+  await page.reload();
+  await tapNotice(page, message(9004, 14, 5001));
+  await expect(tab(page)).toBeHidden();
 });
 
 /** Goes back from what a notice has opened. */
