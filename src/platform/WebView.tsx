@@ -1,4 +1,13 @@
-import { type CSSProperties, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { frameAddress, parseAddress } from '../../content/addresses';
 import type { FrameName, PageCommand, PageMessage } from '../../content/messages';
 import { pressBack } from './backButton';
@@ -27,6 +36,8 @@ export interface WebViewProps {
   onLoadStart?(): void;
   onLoadEnd?(): void;
   onError?(): void;
+  /** Shown until the page is there, in place of a plain wheel. Touches go through it. */
+  waiting?: ReactNode;
   className?: string;
   style?: CSSProperties;
   ref?: Ref<WebViewRef>;
@@ -42,7 +53,7 @@ const normal = (address: string) => parseAddress(address)?.href ?? address;
 
 /** Shows pages that the app does not trust: on the content origin, away from the app's storage. */
 export function WebView(props: WebViewProps) {
-  const { source, injectedScript = '', className, style, ref } = props;
+  const { source, injectedScript = '', waiting, className, style, ref } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const handlers = useRef(props);
   handlers.current = props;
@@ -187,7 +198,7 @@ export function WebView(props: WebViewProps) {
           onLoad={() => setTimeout(end, 500, load.current.page)}
         />
       )}
-      {isLoading && <div className={css.loading} />}
+      {isLoading && <div className={css.waiting}>{waiting ?? <div className={css.loading} />}</div>}
       {hasFailed && (
         <p className={css.failed}>
           {say('This page could not be loaded. Please try again!', 'Không tải được trang này. Vui lòng thử lại!')}

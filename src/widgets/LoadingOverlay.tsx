@@ -1,4 +1,4 @@
-import { useHost } from '@/core';
+import { UIStrings, useHost, useLanguage } from '@/core';
 import { BusyPicture } from '@/img';
 import styles from './LoadingOverlay.module.css';
 
@@ -20,10 +20,20 @@ export function DownloadLoadingOverlay() {
   return isShow && <BusyCard message={message} isDownload />;
 }
 
-function BusyCard({ message, isDownload = false }: { message?: string; isDownload?: boolean }) {
+/** The same card over a page that is on its way, which says itself when it has come. Most come before it shows. */
+export function PageIsComing() {
+  const language = useLanguage();
+  return (
+    <div className={styles.late}>
+      <BusyCard message={UIStrings.Please_wait[language]} role="presentation" />
+    </div>
+  );
+}
+
+function BusyCard({ message, isDownload, role = 'status' }: { message?: string; isDownload?: boolean; role?: string }) {
   return (
     <div className={styles.layer} data-download={isDownload || undefined}>
-      <div className={styles.card} role="status">
+      <div className={styles.card} role={role}>
         <BusyPicture className={styles.picture} />
         <p>{message}</p>
       </div>

@@ -7,7 +7,7 @@ export { FastImageComponent } from './FastImageComponent';
 export type { Size } from './fitPicture';
 export { HoverButton } from './HoverButton';
 export { judgeSwipe } from './judgeSwipe';
-export { DownloadLoadingOverlay, LoadingOverlay } from './LoadingOverlay';
+export { DownloadLoadingOverlay, LoadingOverlay, PageIsComing } from './LoadingOverlay';
 export { Movable } from './Movable';
 export { NoticePage } from './NoticePage';
 export { PriceTag, priceOf } from './PriceTag';

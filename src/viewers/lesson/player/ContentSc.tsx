@@ -4,6 +4,7 @@ import { appState, logger, useBackHandler, WebView, type WebViewRef } from '@/pl
 import { requireNetwork } from '@/services';
 import { ActivityTools, PenToolButtons } from '@/viewers/pentool';
 import { SaveScore } from '@/viewers/scores';
+import { PageIsComing } from '@/widgets';
 import styles from './ContentSc.module.css';
 import { activityAt, drawingKeyAt, openCourse, type Place, preparePath, readableAddress, step, stepOut } from './course';
 import { GameResult } from './GameResult';
@@ -126,6 +127,7 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
           ref={view}
           className={styles.page}
           source={{ uri: preparePath(opened.address) ?? '' }}
+          waiting={<PageIsComing />}
           onMessage={onMessage}
           onAddress={(address) => {
             if (IsKOB) arrive({ ...current.current, address: readableAddress(address) });

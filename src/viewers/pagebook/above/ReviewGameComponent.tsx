@@ -2,7 +2,7 @@ import { ArrowLeft, ExternalLink } from 'lucide-react';
 import { Component, type CSSProperties } from 'react';
 import { AppGlobals, UIStrings } from '@/core';
 import { lockLandscape, lockPortrait, openOutside, Popup, WebView } from '@/platform';
-import { ScaleButton } from '@/widgets';
+import { PageIsComing, ScaleButton } from '@/widgets';
 import type { Layout } from '../pages';
 import { menuButtonSize } from '../sizes';
 import type { ReviewGameRef } from '../types';
@@ -56,7 +56,7 @@ export class ReviewGameComponent extends Component<Props, State> implements Revi
         aria-label={UIStrings.Link[language]}
         onClose={this.Hide}
       >
-        <WebView className={styles.page} source={{ uri: PathGame }} />
+        <WebView className={styles.page} source={{ uri: PathGame }} waiting={<PageIsComing />} />
         <div className={styles.buttons}>
           <ScaleButton className={styles.back} aria-label={UIStrings.Back[language]} onPress={this.Hide}>
             <ArrowLeft strokeWidth={3} />

@@ -4,6 +4,7 @@ import { type BookLesson, type BookTheme, isBusy, type PlayedSlide, type SlideRe
 import { device, lockLandscape, lockPortrait, Popup, stage, WebView } from '@/platform';
 import { requireNetwork } from '@/services';
 import { ActivityTools, type ContentsMenuRef, PenToolButtons, type PenToolControlRef } from '@/viewers/pentool';
+import { PageIsComing } from '@/widgets';
 import { LinkComponent, ViewBtnLink } from '../links';
 import type { Layout } from '../pages';
 import { ContentMenu } from '../tools';
@@ -107,7 +108,7 @@ export class MEVSlide extends Component<SlidePlayerProps, State> implements Slid
     const place = { IdBook, IdPage, IdSlide };
     return (
       <Popup className={styles.player} aria-label={slide.Name} onClose={this.handleBackButtonClickMEVSlide}>
-        <WebView className={styles.page} source={{ uri: encodeURI(`${slide.PathGame}/index.html`) }} />
+        <WebView className={styles.page} source={{ uri: encodeURI(`${slide.PathGame}/index.html`) }} waiting={<PageIsComing />} />
         <ActivityTools
           childRef={(tools) => {
             this.tools = tools;

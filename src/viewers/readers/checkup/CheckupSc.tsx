@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, busy, NavigationService, type ScreenProps, tellText, UIStrings, useLanguage, whileBusy } from '@/core';
 import { logger, showAlert, useBackHandler, WebView, type WebViewRef } from '@/platform';
 import { readScore } from '@/viewers/scores';
+import { PageIsComing } from '@/widgets';
 import styles from './CheckupSc.module.css';
 import { QuestionStrip } from './QuestionStrip';
 import { type Given, isGame, type Judgement, judge, questionsOf } from './questions';
@@ -113,6 +114,7 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
             ref={view}
             className={styles.page}
             source={{ uri: encodeURI(`${Path}QuestionGame/${question.FolderName}/index.html`) }}
+            waiting={<PageIsComing />}
             onMessage={(text) => {
               const score = readScore(text);
               if (score) take({ right: score.right, total: score.total }, 2000, true);

@@ -3,6 +3,7 @@ import { type CSSProperties, type ReactNode, type Ref, useRef, useState } from '
 import { UIStrings, useLanguage } from '@/core';
 import { stage, WebView, type WebViewRef } from '@/platform';
 import { PenTool, type PenToolProps, type PenToolRef } from '@/viewers/pentool';
+import { PageIsComing } from '@/widgets';
 import styles from './WebPlayer.module.css';
 import { words } from './words';
 
@@ -61,7 +62,7 @@ export function WebPlayer({ address, drawing, onBack, ref }: Props) {
   };
   return (
     <main className={styles.player} style={sizes()}>
-      <WebView ref={ref} className={styles.page} source={{ uri: address }} />
+      <WebView ref={ref} className={styles.page} source={{ uri: address }} waiting={<PageIsComing />} />
       <div className={styles.pen}>
         <PenTool
           {...drawing}
