@@ -1,21 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { follow, linkTo, start } from './steps';
+import { askForCode, codeField, follow, linkTo, start } from './steps';
 
 const phone = '0912345678';
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true });
 const badge = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /Thông báo/ });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const codeField = (page: Page) => page.getByRole('textbox', { name: 'Mã xác minh' });
-
-/** From the tab "Me" to the step that waits for the code. */
-async function askForCode(page: Page, number: string) {
-  await tab(page, 'Tôi').tap();
-  await button(page, 'Đăng nhập').tap();
-  await page.getByRole('textbox', { name: 'Nhập số điện thoại tại đây!' }).fill(number);
-  await button(page, 'Tiếp tục').tap();
-  await expect(codeField(page)).toBeFocused();
-}
 
 test('Minh Anh signs in with all that this device has done, sees a code for her second device, and signs out', async ({
   page,

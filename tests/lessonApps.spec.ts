@@ -1,12 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { chooseSeries, follow, openApp, tapInGame } from './steps';
-
-/** Answers the two questions of a game. */
-async function play(page: Page, first: string, second: string) {
-  const game = page.frameLocator('iframe[src*="remote"]');
-  for (const answer of [first, second]) await tapInGame(game.getByRole('button', { name: answer, exact: true }));
-}
+import { chooseSeries, follow, openApp, play } from './steps';
 
 const theme = (page: Page, name: string) => page.getByRole('button', { name });
 const back = (page: Page) => page.keyboard.press('Escape');

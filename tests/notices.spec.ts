@@ -75,10 +75,11 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
 
   // … or tells the open one.
   await tapNotice(page, message(9005, 12, 5001));
-  const app = page.getByRole('heading', { name: 'Trò chơi Sunny Road' });
-  await expect(app).toBeHidden();
-  await page.keyboard.press('Escape');
-  await expect(app).toBeVisible();
+  // Without an account the class names the number that it expects.
+  const notice = page.getByRole('dialog', { name: 'Thông báo' });
+  await expect(notice).toContainText('0912345678');
+  await notice.getByRole('button', { name: 'Đóng' }).tap();
+  await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
   await leave(page);
 
   // It may still be starting.

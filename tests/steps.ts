@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import type { Host } from './host';
 
 /** Follows a link of the app's own scheme. */
 export const follow = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(`verizizaziriv://${link}`)}`);
@@ -51,6 +52,32 @@ export async function tapInGame(target: Locator): Promise<void> {
     return { x: x + width / 2, y: y + height / 2 };
   });
   await target.page().touchscreen.tap(around.x + inside.x * around.scale, around.y + inside.y * around.scale);
+}
+
+/** Answers the two questions of a game. */
+export async function play(page: Page, first: string, second: string): Promise<void> {
+  const game = page.frameLocator('iframe[src*="remote"]');
+  for (const answer of [first, second]) await tapInGame(game.getByRole('button', { name: answer, exact: true }));
+}
+
+export const codeField = (page: Page) => page.getByRole('textbox', { name: 'Mã xác minh' });
+
+/** From the home screen to the step that waits for the code. */
+export async function askForCode(page: Page, phone: string): Promise<void> {
+  await page.getByRole('navigation').getByRole('button', { name: 'Tôi', exact: true }).tap();
+  await page.getByRole('button', { name: 'Đăng nhập', exact: true }).tap();
+  await page.getByRole('textbox', { name: 'Nhập số điện thoại tại đây!' }).fill(phone);
+  await page.getByRole('button', { name: 'Tiếp tục', exact: true }).tap();
+  await expect(codeField(page)).toBeFocused();
+}
+
+/** Starts the app on a new device and signs in. */
+export async function startAs(page: Page, host: Host, phone: string, name: string): Promise<void> {
+  await start(page);
+  await askForCode(page, phone);
+  const { code } = await host.tell<{ code: string }>(`codes?phone=${phone}`);
+  await codeField(page).fill(code);
+  await expect(page.getByRole('heading', { name })).toBeVisible();
 }
 
 /** Presses a button of the tool bar, which takes one press a second. */

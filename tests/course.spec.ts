@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+import { follow, linkTo, play, startAs } from './steps';
+
+const classOf3A = 116;
+const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text }).first();
+const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const message = (page: Page) => page.getByRole('alertdialog');
+const accept = async (page: Page) => {
+  await expect(message(page)).toContainText('Bạn đang ngoại tuyến');
+  await message(page).getByRole('button').tap();
+};
+const rested = (page: Page) => expect(page.getByRole('status')).toBeHidden();
+
+async function openClass(page: Page, id = classOf3A) {
+  await follow(page, linkTo(id));
+  await expect(tab(page, 'Bảng tin')).toBeVisible();
+  await rested(page);
+}
+
+/** Pulls the list down from its top, as a finger does. */
+async function pullDown(page: Page) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: string, y?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type: type as 'touchStart',
+      touchPoints: y === undefined ? [] : [{ x: 200, y }],
+    });
+  await touch('touchStart', 250);
+  for (let y = 270; y <= 490; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+  await rested(page);
+}
+
+test('what one pupil writes and feels under a post, another one finds when she pulls the feed down', async ({
+  page,
+  browser,
+  baseURL,
+  host,
+}) => {
+  await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
+  await openClass(page);
+  const other = await (await browser.newContext({ baseURL, hasTouch: true, isMobile: true, locale: 'vi-VN' })).newPage();
+  await startAs(other, host, '0901234567', 'Trần Gia Bảo');
+  await openClass(other);
+
+  const beans = post(page, 'trồng đậu');
+  await beans.getByRole('button', { name: 'Thích' }).tap();
+  await beans.getByRole('menuitem', { name: 'Wow' }).tap();
+  await expect(beans.getByText('Bạn và 2 người khác')).toBeVisible();
+  const field = beans.getByRole('textbox');
+  // Enter ends the editing too: one comment all the same.
+  await field.fill('Đậu của em & của Bảo: 1 + 1 lá');
+  await field.press('Enter');
+  await expect(beans.getByText('1 + 1 lá')).toHaveCount(1);
+  await expect(field).toHaveValue('');
+
+  await beans.getByRole('button', { name: 'Chỉnh sửa' }).tap();
+  const editor = page.getByRole('dialog', { name: 'Chỉnh sửa' });
+  // A hasty Back closes neither the editor nor the class below it.
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(1000);
+  await expect(editor).toBeVisible();
+  await editor.getByRole('textbox').fill('Nháp');
+  await page.keyboard.press('Escape');
+  await expect(editor).toBeHidden();
+  await expect(beans.getByText('1 + 1 lá')).toBeVisible();
+  await beans.getByRole('button', { name: 'Chỉnh sửa' }).tap();
+  await editor.getByRole('textbox').fill('Đậu của em có 3 lá');
+  await editor.getByRole('button', { name: 'Cập nhật' }).tap();
+  await expect(editor).toBeHidden();
+  await expect(beans.getByText('có 3 lá')).toBeVisible();
+
+  await pullDown(other);
+  const seen = post(other, 'trồng đậu');
+  await expect(seen.getByText('có 3 lá')).toBeVisible();
+  await seen.getByRole('button', { name: /người khác/ }).tap();
+  await expect(other.getByRole('dialog').getByText('Nguyễn Minh Anh')).toBeVisible();
+  const sent = await host.tell<{ path: string }[]>('requests');
+  expect(sent.filter(({ path }) => path.endsWith('/addcomment'))).toHaveLength(2);
+  await other.context().close();
+});
+
+test('a homework is announced, opens at its lesson, and counts when the pupil comes back', async ({ page, host }) => {
+  await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
+  await openClass(page);
+  await tab(page, 'Báo cáo').tap();
+  await expect(page.getByText('1/ Trần Gia Bảo')).toBeVisible();
+  await tab(page, 'Bảng tin').tap();
+  await host.tell('push', { title: 'Bài tập', body: '', data: { Id: '9005', TypeReference: '12', IdReference: '5003' } });
+  const notice = page.getByRole('dialog');
+  await expect(notice).toContainText('Giáo viên đã giao bài tập cho bạn');
+  await notice.getByRole('button', { name: 'Đóng' }).tap();
+
+  await tab(page, 'Bài tập').tap();
+  const homework = page.getByRole('button', { name: /THEME 1.*1A/ });
+  await expect(homework).toContainText('0%');
+  await homework.tap();
+  await page.getByRole('button', { name: 'Find the pet' }).tap();
+  await play(page, 'cat', 'a dog');
+  const result = page.getByRole('dialog', { name: 'Kết quả của bạn' });
+  await result.getByRole('button', { name: 'Đóng' }).tap();
+  await rested(page);
+  await page.keyboard.press('Escape');
+  await rested(page);
+  await page.keyboard.press('Escape');
+  await expect(homework).toContainText('50%');
+});
+
+test('without network a class still finds its posts, keeps what is typed, and says why the rest has to wait', async ({
+  page,
+  context,
+  host,
+}) => {
+  await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
+  await openClass(page);
+  const documents = post(page, 'Tài liệu tuần 5');
+  const openDocument = async () => {
+    const file = page.waitForEvent('download');
+    await documents.getByRole('button', { name: 'bang-tu.pdf' }).tap();
+    expect((await file).suggestedFilename()).toBe('bang-tu.pdf');
+    await rested(page);
+  };
+  await openDocument();
+  await context.setOffline(true);
+  await accept(page);
+  await openDocument();
+
+  const beans = post(page, 'trồng đậu');
+  await beans.getByRole('textbox').fill('Em tưới rồi ạ');
+  await beans.getByRole('button', { name: 'Gửi' }).tap();
+  await expect(button(page, 'Gửi').first()).toBeEnabled();
+  await expect(beans.getByRole('textbox')).toHaveValue('Em tưới rồi ạ');
+
+  const search = page.getByRole('searchbox').first();
+  await search.fill('dau');
+  await search.press('Enter');
+  await expect(beans).toBeVisible();
+  await expect(post(page, 'trực tuyến')).toBeHidden();
+  await search.fill('xyz');
+  await search.press('Enter');
+  await expect(page.getByText('Không tìm thấy kết quả')).toBeVisible();
+
+  await tab(page, 'Bài tập').tap();
+  await accept(page);
+  await rested(page);
+  await expect(message(page)).toBeHidden();
+});
