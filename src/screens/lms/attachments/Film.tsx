@@ -1,5 +1,5 @@
+import { TriangleAlert } from 'lucide-react';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { config } from '@/core';
 import { network } from '@/platform';
 import { usePlayback } from '@/widgets';
 import styles from './Film.module.css';
@@ -20,18 +20,18 @@ interface Props {
   onStop(): void;
 }
 
-const isOffline = (): boolean => {
-  let isConnected = true;
-  network.subscribe((state) => {
-    isConnected = state.isConnected;
-  })();
-  return !isConnected;
-};
+/** A film needs the network to begin with, not to go on. */
+function useStart(): boolean {
+  const [mayStart, setStart] = useState(false);
+  useLayoutEffect(() => (mayStart ? undefined : network.subscribe(({ isConnected }) => setStart(isConnected))), [mayStart]);
+  return mayStart;
+}
 
-/** A film that plays at once, with the controls of the browser. */
-export function Film({ url, from, onPosition, onPlaying, onStop }: Props) {
+/** A film that plays at once, with the controls of the browser; a word why not while there is no network. */
+export const Film = (props: Props) => (useStart() ? <Running {...props} /> : <Notice />);
+
+function Running({ url, from, onPosition, onPlaying, onStop }: Props) {
   const element = useRef<HTMLVideoElement>(null);
-  const [isMissing] = useState(isOffline);
   const [{ isPlaying }, playback] = usePlayback(element, {
     onProgress: (seconds) => {
       if (seconds > 0) onPosition(seconds);
@@ -39,15 +39,13 @@ export function Film({ url, from, onPosition, onPlaying, onStop }: Props) {
   });
   const begin = useEffectEvent(() => playback.play(from));
   useLayoutEffect(() => {
-    if (isMissing) return;
     playback.load(url);
     begin();
-  }, [playback, url, isMissing]);
+  }, [playback, url]);
   usePlaying('film', isPlaying, onStop, element);
   const tell = useEffectEvent((on: boolean) => onPlaying?.(on));
   useEffect(() => tell(isPlaying), [isPlaying]);
 
-  if (isMissing) return <Notice />;
   return <video ref={element} className={styles.film} controls controlsList="nodownload nofullscreen" playsInline />;
 }
 
@@ -56,6 +54,6 @@ const Notice = () => (
     Please connect to the Internet to watch the video.
     <br />
     Vui lòng kết nối mạng để xem được video.
-    <img src={`${config.BaseUrlVerizizAzirivApi}Content/Mobile/images/warning.gif`} alt="" />
+    <TriangleAlert />
   </p>
 );

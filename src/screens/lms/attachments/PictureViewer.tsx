@@ -13,7 +13,7 @@ export function PictureViewer({ files, first }: { files: readonly LmsPostFile[];
   const [view, pager] = useEmblaCarousel({ startIndex: first });
   const [current, setCurrent] = useState(first);
   const strip = useStrip(2000);
-  const thumbnail = useRef<HTMLButtonElement>(null);
+  const thumbnails = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     if (!pager) return;
@@ -21,8 +21,13 @@ export function PictureViewer({ files, first }: { files: readonly LmsPostFile[];
     pager.on('select', tell);
     return () => void pager.off('select', tell);
   }, [pager]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the strip follows the picture
-  useEffect(() => thumbnail.current?.scrollIntoView({ inline: 'center', block: 'nearest' }), [current]);
+  useEffect(() => {
+    const row = thumbnails.current;
+    const thumbnail = row?.children[current];
+    if (row && thumbnail instanceof HTMLElement) {
+      row.scrollLeft = thumbnail.offsetLeft - (row.clientWidth - thumbnail.offsetWidth) / 2;
+    }
+  }, [current]);
 
   return (
     <div className={styles.viewer} onPointerUp={strip.showForAWhile}>
@@ -36,11 +41,10 @@ export function PictureViewer({ files, first }: { files: readonly LmsPostFile[];
         </div>
       </div>
       {files.length > 1 && (
-        <div className={styles.strip} data-shown={strip.isShown || undefined} inert={!strip.isShown}>
+        <div ref={thumbnails} className={styles.strip} data-shown={strip.isShown || undefined} inert={!strip.isShown}>
           {files.map((file, place) => (
             <button
               key={file.Id}
-              ref={place === current ? thumbnail : undefined}
               type="button"
               aria-label={nameOf(file)}
               aria-current={place === current || undefined}
