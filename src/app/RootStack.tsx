@@ -3,7 +3,7 @@ import type { RouteName, ScreenProps } from '@/core';
 import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
 import { RatingApp } from '@/screens/rating';
-import { createStack, ScreenBoundary } from '@/widgets';
+import { createStack, ScreenBoundary, Sky } from '@/widgets';
 import { later } from './later';
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
@@ -14,9 +14,9 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   KetPracticeSc: later(() => import('@/viewers/readers').then(({ KetPracticeSc }) => KetPracticeSc)),
   OnlineCourse: later(() => import('@/screens/OnlineCourse').then(({ OnlineCourse }) => OnlineCourse)),
   FarvanesScreen: CommingSoon,
-  VOK_Screen: later(() => import('@/hosted/vok').then(({ VokScreen }) => VokScreen)),
+  VOK_Screen: later(() => import('@/hosted/vok').then(({ VokScreen }) => VokScreen), Sky),
   WnScreen: later(() => import('@/hosted/wordnook').then(({ WnScreen }) => WnScreen)),
-  PrTScreen: later(() => import('@/hosted/practicetest').then(({ PracticeTestScreen }) => PracticeTestScreen)),
+  PrTScreen: later(() => import('@/hosted/practicetest').then(({ PracticeTestScreen }) => PracticeTestScreen), Sky),
   brelScreen: CommingSoon,
   glimraScreen: CommingSoon,
   LmsOnlineCourseSc: later(() => import('@/screens/lms').then(({ LmsOnlineCourseScreen }) => LmsOnlineCourseScreen)),

@@ -8,6 +8,8 @@ type Screen = ComponentType<ScreenProps<RouteName>>;
 
 interface Code {
   load(): Promise<unknown>;
+  /** Stands in its place until then. */
+  Before?: ComponentType;
   Screen: Screen | null;
 }
 
@@ -15,8 +17,11 @@ interface Code {
  * A screen whose code is fetched when its route is first opened: the first script holds no viewer and no hosted app.
  * React's `lazy` does the same, but keeps every such screen back for 300 ms, even if its code is there at once.
  */
-export function later<Name extends RouteName>(load: () => Promise<ComponentType<ScreenProps<Name>> | ComponentType>) {
-  const code: Code = { load, Screen: null };
+export function later<Name extends RouteName>(
+  load: () => Promise<ComponentType<ScreenProps<Name>> | ComponentType>,
+  Before?: ComponentType,
+) {
+  const code: Code = { load, Before, Screen: null };
   return (props: ScreenProps<Name>) => <Later code={code} {...props} />;
 }
 
@@ -37,7 +42,8 @@ function Later({ code, ...props }: { code: Code } & ScreenProps<RouteName>) {
       },
     );
   }, [code]);
-  return Screen && <Screen {...props} />;
+  if (Screen) return <Screen {...props} />;
+  return code.Before && <code.Before />;
 }
 
 function NoNetwork() {

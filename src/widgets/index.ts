@@ -18,6 +18,7 @@ export { RenderWave } from './RenderWave';
 export { RichText } from './RichText';
 export { ScaleButton } from './ScaleButton';
 export { ScreenBoundary } from './ScreenBoundary';
+export { Sky } from './Sky';
 export { Slider } from './Slider';
 export { SnapRow } from './SnapRow';
 export { createStack } from './StackNavigator';

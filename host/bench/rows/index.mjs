@@ -1,5 +1,6 @@
 import { activity } from './activity.mjs';
 import { inserts, reads } from './database.mjs';
+import { hostedApp } from './hosted.mjs';
 import { library } from './library.mjs';
 import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.mjs';
 import { pageTurn } from './pages.mjs';
@@ -21,5 +22,6 @@ export const rows = [
   eraser,
   library,
   activity,
+  hostedApp,
   pageTurn,
 ];

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Balloon, settingsOf } from '@/hosted/kit';
 import { Logo } from '@/img';
+import { Sky } from '@/widgets';
 import type { CourseApp } from './authentication';
 import { type HandOff, makeToken, readHandOff } from './handOff';
 import styles from './LoadingScreen.module.css';
@@ -33,7 +34,7 @@ export function LoadingScreen({ app, onSignedIn }: LoadingScreenProps) {
   }, [app]);
 
   return (
-    <div className={styles.sky}>
+    <Sky>
       <Balloon className={styles.balloon} />
       <div className={styles.ground}>
         <svg className={styles.clouds} viewBox="0 0 1242 474" aria-hidden="true">
@@ -56,6 +57,6 @@ export function LoadingScreen({ app, onSignedIn }: LoadingScreenProps) {
           <Logo className={styles.logo} />
         </div>
       </div>
-    </div>
+    </Sky>
   );
 }
