@@ -5,6 +5,7 @@ import { library } from './library.mjs';
 import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.mjs';
 import { pageTurn } from './pages.mjs';
 import { eraser, marker, pen } from './pen.mjs';
+import { litWords } from './reading.mjs';
 
 /**
  * What `npm run bench` prints. `measure` answers the value and, where there is some, the same work beside it without the app.
@@ -24,4 +25,5 @@ export const rows = [
   activity,
   hostedApp,
   pageTurn,
+  litWords,
 ];

@@ -1,0 +1,41 @@
+import { expect, test } from './host';
+import { openApp, start, tapInGame } from './steps';
+
+test('a child reads a book to its end, answers its questions, and finds the stars in the library', async ({ page, host }) => {
+  await start(page);
+  await openApp(page, 107);
+  const tools = page.getByRole('button', { name: 'Công cụ' });
+  await expect(page.getByAltText('Trang 1', { exact: true })).toBeVisible();
+  const lit = page.locator('[data-lit]');
+
+  // The last page comes by itself, and the book is read word by word.
+  await tools.tap();
+  await page.getByRole('button', { name: 'Tự động phát' }).tap();
+  await tools.tap();
+  await expect(lit).toHaveText('river. ');
+  await tools.tap();
+  await page.getByRole('button', { name: 'Tô đậm từ' }).tap();
+  await expect(lit).toHaveCount(12);
+  await page.getByRole('button', { name: 'Dừng' }).tap();
+  await tools.tap();
+  await page.getByRole('button', { name: /Hello, little boat/ }).tap();
+  await expect(lit.first()).toHaveText('“Hello, ');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Đồng ý' }).tap({ timeout: 60_000 });
+
+  await page.getByRole('button', { name: /Paper/ }).tap();
+  await page.getByRole('button', { name: /A frog/ }).tap();
+  await tapInGame(page.frameLocator('iframe').getByRole('button', { name: 'moon' }));
+  await page.getByRole('button', { name: /At school/ }).tap();
+  await expect(page.getByText('3/4')).toBeVisible();
+  await page.getByRole('button', { name: 'Trang chủ' }).tap();
+
+  const sent = async () => {
+    const requests = await host.tell<{ path: string; body: unknown }[]>('requests');
+    return requests.some(({ path }) => path.endsWith('/ereaders/score'));
+  };
+  await expect.poll(sent).toBe(true);
+  await openApp(page, 107);
+  await tools.tap();
+  await page.getByRole('button', { name: 'Thống kê' }).tap();
+  await expect(page.getByText('3/4')).toBeVisible();
+});
