@@ -3,8 +3,7 @@ import type { RouteName, ScreenProps } from '@/core';
 import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
 import { RatingApp } from '@/screens/rating';
-import { createStack, ScreenBoundary, Sky } from '@/widgets';
-import { later } from './later';
+import { createStack, later, ScreenBoundary, Sky } from '@/widgets';
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
 

@@ -8,6 +8,7 @@ export type { Size } from './fitPicture';
 export { HoverButton } from './HoverButton';
 export { judgeSwipe } from './judgeSwipe';
 export { DownloadLoadingOverlay, LoadingOverlay, PageIsComing } from './LoadingOverlay';
+export { later } from './later';
 export { Movable } from './Movable';
 export { NoticePage } from './NoticePage';
 export { PriceTag, priceOf } from './PriceTag';

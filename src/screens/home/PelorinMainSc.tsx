@@ -16,6 +16,7 @@ import {
   tellText,
   tellUser,
   UIStrings,
+  whileBusy,
 } from '@/core';
 import {
   addBackHandler,
@@ -32,7 +33,6 @@ import {
   sleep,
   upright,
 } from '@/platform';
-import { ProfileTab } from '@/screens/account';
 import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, MyApp } from '@/screens/store';
@@ -48,12 +48,11 @@ import {
   requireNetwork,
   watchOwner,
 } from '@/services';
-import { ScreenBoundary } from '@/widgets';
+import { later, ScreenBoundary } from '@/widgets';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { EmptyHome } from './EmptyHome';
 import { chooseInsets } from './insets';
-import { Notification } from './notifications';
 import styles from './PelorinMainSc.module.css';
 import { PopupLanguage } from './PopupLanguage';
 import { initListenerNotification } from './pushMessages';
@@ -65,6 +64,10 @@ const { height: long, width: short } = helper.getDimensionScreen();
 const barHeight = 0.1 * long;
 /** What every tab gets: the bar overlaps the lower end of its content. */
 const measureTab = () => ({ width: short, height: upright.height() - 0.8 * barHeight, paddingBottom: 0.3 * barHeight });
+
+const tab = <Props extends object>(load: () => Promise<ComponentType<Props>>) => later(() => whileBusy(load));
+const Notification = tab(() => import('./notifications').then(({ Notification }) => Notification));
+const ProfileTab = tab(() => import('@/screens/account').then(({ ProfileTab }) => ProfileTab));
 
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
