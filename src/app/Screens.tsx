@@ -9,6 +9,8 @@ import { watchDatabase } from './databaseTrouble';
 import { applyLock, lockOnReturn, readShownParts } from './orientationPolicy';
 import { RootStack } from './RootStack';
 
+export { askAhead } from '@/screens/store';
+
 const navigation = createNavigationContainerRef();
 
 /** An error may have struck the log queue itself; it gets a moment to recover. */
@@ -52,7 +54,7 @@ function start(): () => void {
   };
 }
 
-/** Every screen of the app, and what serves them all. Loaded once the settings are known, which services read. */
+/** Every screen of the app, and what serves them all. Drawn once the settings are known, which services read. */
 export function Screens() {
   const [isStarted, setStarted] = useState(false);
   // Before the browser paints, so that the tab bar that stands there already doesn't blink.

@@ -35,13 +35,14 @@ async function start() {
   const rest = busy();
   root.render(<App />);
 
-  // Then everything else, side by side. The services read the settings when they are loaded.
+  // Then everything else, side by side.
   const isDeviceReady = startDevice().then(() => {
     // Whoever needs the database first is told when it can't be opened.
     connect().catch(() => {});
   });
-  await readSettings();
-  const { Screens } = await import('./Screens');
+  // No module reads the settings while it is loaded.
+  const [{ askAhead, Screens }] = await Promise.all([import('./Screens'), readSettings()]);
+  askAhead();
   await isDeviceReady;
   // The home screen shows a busy card of its own from its first drawing on.
   flushSync(() =>

@@ -9,7 +9,7 @@ export interface NetworkState {
 }
 
 interface Probe {
-  address: string;
+  address(): string;
   isReachable(status: number): boolean;
   /** Times in milliseconds: between two probes, and after which one is abandoned. */
   whileReachable: number;
@@ -50,7 +50,8 @@ function update(): void {
   if (!isSame) for (const listener of [...listeners]) listener(state);
 }
 
-async function ask({ address, isReachable, timeout }: Probe): Promise<boolean> {
+async function ask({ address: addressOf, isReachable, timeout }: Probe): Promise<boolean> {
+  const address = addressOf();
   const request = { cache: 'no-store', credentials: 'omit', signal: AbortSignal.timeout(timeout) } as const;
   try {
     return isReachable((await fetch(address, request)).status);
@@ -91,10 +92,13 @@ if (inBrowser) {
 }
 
 export const network = {
+  /** The first question begins the probes. */
   configure(next: Probe): void {
     probe = next;
-    void runProbe();
   },
+
+  /** What is known without a probe: false where nothing can be asked at all. */
+  isConnected: (): boolean => read().isConnected,
 
   /** The present state, or that of one kind of connection; waits for the first probe. */
   async fetch(type?: 'wifi' | 'cellular'): Promise<NetworkState> {

@@ -43,7 +43,7 @@ async function ask(type?: 'wifi' | 'cellular'): Promise<NetworkState> {
 }
 
 network.configure({
-  address: config.probeAddress,
+  address: () => config.probeAddress,
   isReachable: (status) => status === 200,
   whileReachable: 30_000,
   whileNot: 5000,

@@ -35,7 +35,7 @@ import {
 } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
-import { AppStore, Filter, MyApp } from '@/screens/store';
+import { AppStore, Filter, forgetAhead, MyApp } from '@/screens/store';
 import {
   ApiService,
   checkTable,
@@ -105,29 +105,29 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   override async componentDidMount(): Promise<void> {
     this.releaseHeight = upright.subscribe(() => this.forceUpdate());
     const rest = busy();
-    try {
-      AppGlobals.config.IsOnlineGame = true;
-      // Everything below reads or writes tables that a first start has yet to make.
-      const [online, server] = await Promise.all([isOnline(), localServer.start(), checkTable()]);
-      this.Path = `${server}/html`;
-      AppGlobals.Ref.PelorinMainSc = this;
-      void CheckVersionAppInStore();
-      if (online) {
-        void ApiService.SendDataThemeLog();
-        void this.UpdateNotificationRedux();
-      } else {
-        void this.UpdateNotificationRedux(keyValue.get(countKey));
-      }
-      addBackHandler(this.handleBackButtonClick);
-      initListenerNotification().catch((error) => logger.error('Push messages:', error));
-      // On a slow device a link may have opened a lesson by now.
-      if (NavigationService.getStackIndex() === 0) lockPortrait();
-      NetworkStatus.addEventListener(this.listenerNetInfo);
-    } catch (error) {
-      logger.error('Start of the home screen:', error);
-    }
-    await this.initFirstTab();
+    AppGlobals.config.IsOnlineGame = true;
+    void checkTable();
+    const online = await isOnline().catch(() => false);
+    // Before the tab adds its own, which is asked first.
+    addBackHandler(this.handleBackButtonClick);
+    NetworkStatus.addEventListener(this.listenerNetInfo);
+    // On a slow device a link may have opened a lesson by now.
+    if (NavigationService.getStackIndex() === 0) lockPortrait();
+    this.firstTabIndex = online ? Tab.Store : Tab.Library;
+    if (!online) forgetAhead();
+    await this.showTab({ currentTabIndex: this.firstTabIndex, doneDidMount: true });
     rest();
+    // The tab has asked for its content first.
+    await this.startBehind(online).catch((error) => logger.error('Start of the home screen:', error));
+  }
+
+  private async startBehind(online: boolean): Promise<void> {
+    this.Path = `${await localServer.start()}/html`;
+    AppGlobals.Ref.PelorinMainSc = this;
+    void CheckVersionAppInStore();
+    if (online) void ApiService.SendDataThemeLog();
+    void this.UpdateNotificationRedux(online ? null : keyValue.get(countKey));
+    await initListenerNotification();
   }
 
   override componentWillUnmount(): void {
@@ -148,11 +148,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     if (answer?.code === 1) keyValue.set(countKey, String(answer.data));
     hostActions.updateNotificationNum(answer?.code === 1 ? answer.data : fallback);
   };
-
-  private async initFirstTab(): Promise<void> {
-    this.firstTabIndex = (await isOnline().catch(() => false)) ? Tab.Store : Tab.Library;
-    await this.showTab({ currentTabIndex: this.firstTabIndex, doneDidMount: true });
-  }
 
   private readonly listenerNetInfo = ({ isConnected }: NetworkState): void => {
     if (!isConnected) tellUser('Warning_Offline', 'Warning');

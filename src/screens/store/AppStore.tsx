@@ -19,14 +19,14 @@ import {
   UIStrings,
 } from '@/core';
 import { Mascot } from '@/img';
-import { addBackHandler, logger, removeBackHandler } from '@/platform';
+import { addBackHandler, logger, removeBackHandler, sleep } from '@/platform';
 import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork, type SeriesFacts } from '@/services';
 import { Button, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
-import { loadBanners, loadCategories, loadSuggestions } from './catalogue';
+import { loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';
 import { NoAnswer } from './NoAnswer';
-import { readPosition } from './position';
+import { loadPlace } from './placeContent';
 import { SearchTab } from './SearchTab';
 import { AppCategory } from './StoreWidgets/AppCategory';
 import { AppsOfCategory } from './StoreWidgets/AppsOfCategory';
@@ -56,6 +56,10 @@ interface StoreSuggestions {
 }
 
 const none: never[] = [];
+/** How long the apps wait for banners and suggestions, in milliseconds. */
+const patience = 500;
+
+type Place = NonNullable<Awaited<ReturnType<typeof loadPlace>>>;
 
 const connector = connectHost(({ appStoreData, suggestions, seriesColors, language }) => ({
   categories: (appStoreData.Data as StoreData | null)?.ListAppcategory ?? none,
@@ -110,7 +114,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   onRefreshFilter(): void {
-    this.setState({ doneDidMount: false, category: null, isSearching: false });
+    this.setState({ doneDidMount: false, banners: none, category: null, isSearching: false });
+    hostActions.updateSuggestionAppstore(null);
     void this.refresh();
   }
 
@@ -136,10 +141,10 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       this.page.current?.scrollTo({ top: 0 });
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
       // Without a choice the filter opens by itself: it comes before an empty store does.
-      const filter = AppGlobals.Ref.Filter?.load(Tab.Store);
-      if (this.IsNetwork && !this.DataSeriesHistory) await filter;
+      if (this.IsNetwork && !this.DataSeriesHistory) await AppGlobals.Ref.Filter?.load(Tab.Store);
       if (isOld()) return;
       this.setState({ doneDidMount: true });
+      if (!this.IsNetwork || this.DataSeriesHistory) void AppGlobals.Ref.Filter?.load(Tab.Store);
       if (!this.IsNetwork) AppGlobals.Ref.PelorinMainSc?.changeTabCustom(Tab.Library);
     } catch (error) {
       logger.error('Error in ComponentDidmount AppStore: ', error);
@@ -153,32 +158,46 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   };
 
   private async loadCatalogue(isOld: () => boolean): Promise<void> {
-    const position = (await readPosition(Tab.Store, true)) ?? null;
+    const place = await loadPlace();
     if (isOld()) return;
+    const position = place?.position ?? null;
     this.DataSeriesHistory = position;
-    void LogUserActivity.addLogActivity(position ?? { IdSeries: 0, IdSupplement: 0 }, LogScreen.Store);
-
-    const facts = position && (await loadFacts(position));
-    const ListAppcategory = position ? await loadCategories(position) : [];
     AppGlobals.config.MaxDimensionBanner = undefined;
     AppGlobals.config.MaxDimensionPromotion = undefined;
-    const banners = await loadBanners('HomePage', position);
+    if (place) await this.takeContent(place, isOld);
+    else this.showContent(null, null, none);
     if (isOld()) return;
-
-    hostActions.updateSeriesColorBg(facts?.ColorBg || plainColors.ColorBg);
-    hostActions.updateSeriesColorText(facts?.ColorText || plainColors.ColorText);
-    hostActions.updateAppStoreData({ DataSeriesHistory: position, ListAppcategory } satisfies StoreData);
-    this.setState({ facts, banners });
-    await this.GetListSuggestion();
+    void LogUserActivity.addLogActivity(position ?? { IdSeries: 0, IdSupplement: 0 }, LogScreen.Store);
     void LogUserActivity.sendLogActivity();
     void LogUserActivity.sendLogException();
   }
 
+  private async takeContent({ position, content }: Place, isOld: () => boolean): Promise<void> {
+    const above = Promise.all([
+      content.banners.then((banners) => isOld() || this.setState({ banners })),
+      content.suggestions.then((suggestions) => this.showSuggestions(position, suggestions)),
+    ]);
+    const [facts, categories] = await content.apps;
+    // It would push the apps down: they wait for it, but not for long.
+    await Promise.race([above, sleep(patience)]);
+    if (!isOld()) this.showContent(position, facts, categories);
+  }
+
+  private showContent(position: DataSeriesHistory | null, facts: SeriesFacts | null, ListAppcategory: StoreCategory[]): void {
+    hostActions.updateSeriesColorBg(facts?.ColorBg || plainColors.ColorBg);
+    hostActions.updateSeriesColorText(facts?.ColorText || plainColors.ColorText);
+    hostActions.updateAppStoreData({ DataSeriesHistory: position, ListAppcategory } satisfies StoreData);
+    this.setState({ facts });
+  }
+
+  private showSuggestions(position: DataSeriesHistory | null, ListSuggestion: StoreApp[]): void {
+    if (position !== this.DataSeriesHistory || AppGlobals.Ref.AppStore !== this) return;
+    hostActions.updateSuggestionAppstore({ DataSeriesHistory: position, ListSuggestion } satisfies StoreSuggestions);
+  }
+
   async GetListSuggestion(): Promise<void> {
     const { DataSeriesHistory } = this;
-    const ListSuggestion = DataSeriesHistory ? await loadSuggestions(DataSeriesHistory) : [];
-    if (DataSeriesHistory !== this.DataSeriesHistory || AppGlobals.Ref.AppStore !== this) return;
-    hostActions.updateSuggestionAppstore({ DataSeriesHistory, ListSuggestion } satisfies StoreSuggestions);
+    this.showSuggestions(DataSeriesHistory, DataSeriesHistory ? await loadSuggestions(DataSeriesHistory) : []);
   }
 
   setOpacityMainView(opacity: number): void {

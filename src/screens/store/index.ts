@@ -3,5 +3,6 @@ export { loadSuggestions } from './catalogue';
 export { Filter } from './filter/Filter';
 export { gradeLabel } from './filter/gradeLabel';
 export { MyApp } from './MyApp';
+export { askAhead, forgetAhead } from './placeContent';
 export { suggestPosition } from './position';
 export { nameOf } from './storeApps';

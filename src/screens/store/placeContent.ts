@@ -1,0 +1,42 @@
+import { type DataSeriesHistory, Tab } from '@/core';
+import { keyValue, network } from '@/platform';
+import { loadFacts } from '@/services';
+import { loadBanners, loadCategories, loadSuggestions } from './catalogue';
+import { isSamePosition, readPosition } from './position';
+
+/** What the store shows of one place of the catalogue: all of it is asked for at once. */
+const askFor = (place: DataSeriesHistory) => ({
+  apps: Promise.all([loadFacts(place), loadCategories(place)]),
+  banners: loadBanners('HomePage', place),
+  suggestions: loadSuggestions(place),
+});
+
+/** The chosen place, and the content of the one that was chosen the last time: mostly they are the same. */
+const ask = (last: DataSeriesHistory | null) => ({
+  position: readPosition(Tab.Store, true),
+  last,
+  content: last && askFor(last),
+});
+
+const lastPlaceKey = 'LAST_STORE_PLACE';
+let ahead: ReturnType<typeof ask> | null = null;
+
+/** Asks while the app still starts, so that the answers are there when the store is. */
+export function askAhead(): void {
+  if (network.isConnected()) ahead = ask(JSON.parse(keyValue.get(lastPlaceKey) ?? 'null'));
+}
+
+/** What was asked ahead is true for the first screen only. */
+export function forgetAhead(): void {
+  ahead = null;
+}
+
+/** The place that was chosen last, with its content on the way; null without a choice. */
+export async function loadPlace() {
+  const { position: answer, last, content } = ahead ?? ask(null);
+  forgetAhead();
+  const position = await answer;
+  if (!position) return null;
+  keyValue.set(lastPlaceKey, JSON.stringify(position));
+  return { position, content: content && last && isSamePosition(position, last) ? content : askFor(position) };
+}
