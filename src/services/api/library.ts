@@ -1,5 +1,5 @@
 import { AppGlobals, type DataSeriesHistory, type Label } from '@/core';
-import { device, logger, type Statement } from '@/platform';
+import { device, logger, type Parameter, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { inTurn } from '../inTurn';
 import { type Owner, ownerField, rowOwner, storedOwner } from '../owner';
@@ -169,17 +169,23 @@ const sameNames = [
   'TemplateForKOB',
 ];
 
-const materialRow = (item: MaterialRecord): NewRow => ({
-  ...Object.fromEntries(sameNames.map((name) => [name, item[name]])),
-  IdLevelMaterial: item.IdLevelRUX,
-  IdBook: item.Id,
-  Name: item.NameEn,
-  NameVn: item.NameVN,
-  DescriptionVn: item.DescriptionVN,
-  LinkApi: item.LinkAPI,
-  Star: 0,
-  NumberInstall: item.SoldQuantity,
-});
+/** The row of an app; `id` is that of the row which has it already. Filled field by field: a library has thousands. */
+function materialRow(item: MaterialRecord, id: Parameter): NewRow {
+  const row: NewRow = {
+    Id: id,
+    IdLevelMaterial: item.IdLevelRUX,
+    IdBook: item.Id,
+    Name: item.NameEn,
+    NameVn: item.NameVN,
+    DescriptionVn: item.DescriptionVN,
+    LinkApi: item.LinkAPI,
+    Star: 0,
+    NumberInstall: item.SoldQuantity,
+    HasData: 0,
+  };
+  for (const name of sameNames) row[name] = item[name];
+  return row;
+}
 
 /**
  * Apps that are known are written over, row by row, and keep their mark of what is on the device; new ones are added.
@@ -188,8 +194,7 @@ const materialRow = (item: MaterialRecord): NewRow => ({
 async function storeMaterials(items: MaterialRecord[]): Promise<Statement[]> {
   const known = await DatabaseService.GetDataByQuery('SELECT Id, IdBook FROM Material');
   const rowIds = new Map(known.map(({ Id, IdBook }) => [IdBook, Id]));
-  const apps = new Map(items.map((item) => [item.Id, materialRow(item)]));
-  const rows = Array.from(apps, ([id, row]) => ({ Id: rowIds.get(id), ...row, HasData: 0 }));
+  const rows = [...new Map(items.map((item) => [item.Id, materialRow(item, rowIds.get(item.Id))])).values()];
   const changes = Object.keys(rows[0] ?? {})
     .filter((column) => column !== 'Id' && column !== 'HasData')
     .map((column) => `${column} = excluded.${column}`);
