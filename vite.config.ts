@@ -15,8 +15,24 @@ const policy: Plugin = {
   ],
 };
 
+/** The screens stand in a script of their own, which the first one asks for when it runs: the page asks for both at once. */
+const screensAhead: Plugin = {
+  name: 'screens-ahead',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (_, { bundle = {} }) =>
+      Object.keys(bundle)
+        .filter((file) => /\/Screens-[^/]*\.(js|css)$/.test(file))
+        .map((file) => {
+          const how = file.endsWith('.js') ? { rel: 'modulepreload' } : { rel: 'preload', as: 'style' };
+          return { tag: 'link', attrs: { ...how, crossorigin: true, href: `/${file}` }, injectTo: 'head' };
+        }),
+  },
+};
+
 export default defineConfig({
-  plugins: [react(), policy],
+  plugins: [react(), policy, screensAhead],
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   // The database engine finds its own files beside it.
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },

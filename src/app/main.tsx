@@ -1,6 +1,6 @@
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
-import { applySettings, busy, chooseLanguage, hostStore } from '@/core';
+import { applySettings, busy, chooseLanguage, whenRested } from '@/core';
 import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
 import { connect } from '@/services';
 import { App } from './App';
@@ -15,17 +15,6 @@ async function readSettings(): Promise<void> {
     });
   applySettings(settings);
   setContentOrigin(settings.contentOrigin);
-}
-
-/** The first tab takes the busy card away. */
-function firstTabIsReady(): Promise<void> {
-  return new Promise((resolve) => {
-    const release = hostStore.subscribe(() => {
-      if (hostStore.getState().loading.isShow) return;
-      release();
-      resolve();
-    });
-  });
 }
 
 async function start() {
@@ -53,7 +42,8 @@ async function start() {
     ),
   );
   rest();
-  await firstTabIsReady();
+  // The first tab takes the busy card away.
+  await whenRested();
   keepForOffline().catch((error) => logger.warn('Service worker:', error));
 }
 

@@ -49,6 +49,19 @@ export function uncover(): void {
   draw('download');
 }
 
+/** Ends as soon as no card covers the screen. */
+export function whenRested(): Promise<void> {
+  return new Promise((resolve) => {
+    const look = () => {
+      if (isBusy()) return;
+      release();
+      resolve();
+    };
+    const release = hostStore.subscribe(look);
+    look();
+  });
+}
+
 /** A card covers the screen: what lies below takes no press of Back. */
 export function isBusy(): boolean {
   const { loading, loadingDownload } = hostStore.getState();

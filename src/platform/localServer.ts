@@ -5,15 +5,15 @@ let running = false;
 
 /** The web server over the documents folder. It answers the frames of this app only. */
 export const localServer = {
-  /** Answers the base address, without a slash at its end. Files and web views wait by themselves until it is ready. */
-  async start(): Promise<string> {
-    const address = getContentOrigin();
+  /** The base address, without a slash at its end. */
+  address: getContentOrigin,
+  /** Files and web views wait by themselves until it is ready. */
+  start(): void {
     running = true;
     openContent().catch((error) => {
       running = false;
       logger.error('LocalServer is not running: ', error);
     });
-    return address;
   },
   /** Costs nothing while nobody asks, so there is nothing to free: the next start is quick. */
   stop(): void {

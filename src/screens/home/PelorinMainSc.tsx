@@ -16,6 +16,7 @@ import {
   tellText,
   tellUser,
   UIStrings,
+  whenRested,
   whileBusy,
 } from '@/core';
 import {
@@ -65,9 +66,10 @@ const barHeight = 0.1 * long;
 /** What every tab gets: the bar overlaps the lower end of its content. */
 const measureTab = () => ({ width: short, height: upright.height() - 0.8 * barHeight, paddingBottom: 0.3 * barHeight });
 
-const tab = <Props extends object>(load: () => Promise<ComponentType<Props>>) => later(() => whileBusy(load));
-const Notification = tab(() => import('./notifications').then(({ Notification }) => Notification));
-const ProfileTab = tab(() => import('@/screens/account').then(({ ProfileTab }) => ProfileTab));
+/** A tab whose code is fetched when it is first chosen. */
+const laterTab = <Props extends object>(load: () => Promise<ComponentType<Props>>) => later(() => whileBusy(load));
+const Notification = laterTab(() => import('./notifications').then(({ Notification }) => Notification));
+const ProfileTab = laterTab(() => import('@/screens/account').then(({ ProfileTab }) => ProfileTab));
 
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
@@ -116,14 +118,16 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     this.firstTabIndex = online ? Tab.Store : Tab.Library;
     if (!online) forgetAhead();
     await this.showTab({ currentTabIndex: this.firstTabIndex, doneDidMount: true });
+    this.Path = `${localServer.address()}/html`;
+    AppGlobals.Ref.PelorinMainSc = this;
     rest();
-    // The tab has asked for its content first.
-    await this.startBehind(online).catch((error) => logger.error('Start of the home screen:', error));
+    // The tab's own content comes first.
+    await whenRested();
+    this.startBehind(online).catch((error) => logger.error('Start of the home screen:', error));
   }
 
   private async startBehind(online: boolean): Promise<void> {
-    this.Path = `${await localServer.start()}/html`;
-    AppGlobals.Ref.PelorinMainSc = this;
+    localServer.start();
     void CheckVersionAppInStore();
     if (online) void ApiService.SendDataThemeLog();
     void this.UpdateNotificationRedux(online ? null : keyValue.get(countKey));
