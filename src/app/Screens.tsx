@@ -9,8 +9,6 @@ import { watchDatabase } from './databaseTrouble';
 import { applyLock, lockOnReturn, readShownParts } from './orientationPolicy';
 import { RootStack } from './RootStack';
 
-export { askAhead } from '@/screens/store';
-
 const navigation = createNavigationContainerRef();
 
 /** An error may have struck the log queue itself; it gets a moment to recover. */

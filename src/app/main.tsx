@@ -2,6 +2,7 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { applySettings, busy, chooseLanguage, whenRested } from '@/core';
 import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
+import { askAhead } from '@/screens/store';
 import { connect } from '@/services';
 import { App } from './App';
 import './theme.css';
@@ -18,6 +19,9 @@ async function readSettings(): Promise<void> {
 }
 
 async function start() {
+  // No module reads the settings while it is loaded.
+  const isAsked = readSettings().then(askAhead);
+
   // First what the user sees at once: the tab bar and the busy card, which stays until the first tab is ready.
   const root = createRoot(document.getElementById('root') as HTMLElement);
   chooseLanguage();
@@ -29,10 +33,7 @@ async function start() {
     // Whoever needs the database first is told when it can't be opened.
     connect().catch(() => {});
   });
-  // No module reads the settings while it is loaded.
-  const [{ askAhead, Screens }] = await Promise.all([import('./Screens'), readSettings()]);
-  askAhead();
-  await isDeviceReady;
+  const [{ Screens }] = await Promise.all([import('./Screens'), isAsked, isDeviceReady]);
   // The home screen shows a busy card of its own from its first drawing on.
   flushSync(() =>
     root.render(

@@ -1,6 +1,6 @@
 import { type DataSeriesHistory, Tab } from '@/core';
 import { keyValue, network } from '@/platform';
-import { loadFacts } from '@/services';
+import { isOnline, loadFacts } from '@/services';
 import { loadBanners, loadCategories, loadSuggestions } from './catalogue';
 import { isSamePosition, readPosition } from './position';
 
@@ -21,9 +21,11 @@ const ask = (last: DataSeriesHistory | null) => ({
 const lastPlaceKey = 'LAST_STORE_PLACE';
 let ahead: ReturnType<typeof ask> | null = null;
 
-/** Asks while the app still starts, so that the answers are there when the store is. */
+/** Asks while the app still starts, so that the answers are there when the store is. The home screen waits for the first one. */
 export function askAhead(): void {
-  if (network.isConnected()) ahead = ask(JSON.parse(keyValue.get(lastPlaceKey) ?? 'null'));
+  if (!network.isConnected()) return;
+  void isOnline();
+  ahead = ask(JSON.parse(keyValue.get(lastPlaceKey) ?? 'null'));
 }
 
 /** What was asked ahead is true for the first screen only. */
