@@ -49,13 +49,16 @@ export function uncover(): void {
   draw('download');
 }
 
-/** Ends as soon as no card covers the screen. */
+/** How long a slow phone may take to draw what a card has covered, in milliseconds. */
+const drawing = 100;
+
+/** Ends when no card covers the screen any more, and what lay below it has been drawn. */
 export function whenRested(): Promise<void> {
   return new Promise((resolve) => {
     const look = () => {
       if (isBusy()) return;
       release();
-      resolve();
+      setTimeout(resolve, drawing);
     };
     const release = hostStore.subscribe(look);
     look();

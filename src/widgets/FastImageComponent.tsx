@@ -89,7 +89,8 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
 
   const tint = { opacity, '--fit': resizeMode === 'fill' ? '100% 100%' : resizeMode } as CSSProperties;
   return (
-    <span ref={view} className={`${styles.view} ${className ?? ''}`} style={style}>
+    // The size stands here as well: set afterwards alone, it would have the browser lay out the page once for every row.
+    <span ref={view} className={`${styles.view} ${className ?? ''}`} style={{ ...style, width, height }}>
       {address && !isOver && (
         <img
           key={tries}
