@@ -51,3 +51,9 @@ test('one failing step ends the check without an error, and the next start goes 
   expect(await columnsOf('WordInPage')).toContain('Time');
   expect(createTable('Grade')).toContain('"IdGrade" INTEGER, "Name" TEXT');
 });
+
+test('a statement that comes while the tables are completed waits for them', async () => {
+  await DatabaseService.UpdateDataByQuery('DROP TABLE WordInPage');
+  void checkTable();
+  expect(await DatabaseService.GetDataByQuery('SELECT * FROM WordInPage')).toEqual([]);
+});
