@@ -120,18 +120,14 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     await this.showTab({ currentTabIndex: this.firstTabIndex, doneDidMount: true });
     this.Path = `${localServer.address()}/html`;
     AppGlobals.Ref.PelorinMainSc = this;
+    initListenerNotification().catch((error) => logger.error('Push messages:', error));
     rest();
     // The tab's own content comes first.
     await whenRested();
-    this.startBehind(online).catch((error) => logger.error('Start of the home screen:', error));
-  }
-
-  private async startBehind(online: boolean): Promise<void> {
     localServer.start();
     void CheckVersionAppInStore();
     if (online) void ApiService.SendDataThemeLog();
     void this.UpdateNotificationRedux(online ? null : keyValue.get(countKey));
-    await initListenerNotification();
   }
 
   override componentWillUnmount(): void {
