@@ -57,7 +57,7 @@ test("Another server's address doesn't get the token", async () => {
   expect(request?.headers.authorization).toBeUndefined();
 });
 
-test('What could not be sent waits for its owner and its app; a refusal holds nobody up', async () => {
+test('What could not be sent waits for its owner and its app; trouble with one holds no other up', async () => {
   keyValue.set('IdAccount', '7');
   for (const id of [1, 2, 3]) await app.unsentWork.keep({ id });
   keyValue.set('IdAccount', '8');
@@ -66,7 +66,7 @@ test('What could not be sent waits for its owner and its app; a refusal holds no
   expect(sent).toEqual([]);
 
   keyValue.set('IdAccount', '7');
-  await sandbox.answer({ path: '/work?2', body: { status: 400, message: 'No' } });
+  await sandbox.answer({ path: '/work?2', status: 503 });
   const send = async (work: object) => {
     const { id } = work as { id: number };
     await app.HttpRequest.GET(`work?${id}`, false);
@@ -77,6 +77,23 @@ test('What could not be sent waits for its owner and its app; a refusal holds no
   await sandbox.answer();
   await app.unsentWork.send(send);
   expect(sent).toEqual([1, 3, 2]);
+});
+
+test('Of work on one part a single piece waits; what the server refuses is dropped', async () => {
+  keyValue.set('IdAccount', '9');
+  const highest = (waiting: object, next: object) => (Object.values(waiting)[0] > Object.values(next)[0] ? waiting : next);
+  await Promise.all([60, 100, 30].map((progress) => app.unsentWork.keep({ progress }, 'lesson 1', highest)));
+  await app.unsentWork.keep({ total: 5 }, 'total 1');
+  await app.unsentWork.keep({ total: 4 }, 'total 1');
+  const sent: unknown[] = [];
+  const send = async (work: object) => {
+    sent.push(work);
+    await app.HttpRequest.POST('work', work, true, false, false);
+  };
+  await sandbox.answer({ path: '/work', body: { status: 400, message: 'No' } });
+  await app.unsentWork.send(send);
+  await app.unsentWork.send(send);
+  expect(sent).toEqual([{ progress: 100 }, { total: 4 }]);
 });
 
 test.each([

@@ -12,6 +12,8 @@ export class RequestFailure extends Error {
     message: string,
     /** What the server said, also where it isn't shown. None when it wasn't reached. */
     readonly reason = message,
+    /** The server won't take it, however often it is asked. */
+    readonly isRefusal = false,
   ) {
     super(message);
   }
@@ -94,7 +96,7 @@ export function makeHttpRequest(parts: Parts) {
       throw new RequestFailure('', verdict.message);
     }
     if (showError && manners.refusals === 'shown') tell(() => errorHandler(verdict.message));
-    throw new RequestFailure(verdict.message);
+    throw new RequestFailure(verdict.message, verdict.message, verdict.kind === 'refused');
   }
 
   /** Each ends with the body of the answer, or fails with a `RequestFailure`. */

@@ -3,6 +3,7 @@ import { judge, unknownError } from './judge';
 
 const body = (fields: object) => JSON.stringify(fields);
 const refused = (message: string) => ({ kind: 'refused', message });
+const unclear = { kind: 'unclear', message: unknownError };
 
 test.each([
   ['a body without a status', 404, body({ list: [1] }), { kind: 'done', body: { list: [1] } }],
@@ -12,9 +13,9 @@ test.each([
   ['a refusal without a word', 200, body({ status: 400 }), refused(unknownError)],
   ['a user who is no longer known', 200, body({ status: 401, message: 'Who?' }), { kind: 'stranger', message: 'Who?' }],
   ['a fault behind the server', 500, '', { kind: 'lost' }],
-  ['a fault of the server', 503, body({ status: 200 }), refused(unknownError)],
-  ['a fault told inside', 200, body({ status: 502, message: 'x' }), refused(unknownError)],
-  ["a page of the school's Wi-Fi", 200, '<html>Sign in</html>', refused(unknownError)],
+  ['a fault of the server', 503, body({ status: 200 }), unclear],
+  ['a fault told inside', 200, body({ status: 502, message: 'x' }), unclear],
+  ["a page of the school's Wi-Fi", 200, '<html>Sign in</html>', unclear],
 ])('An answer with %s', (_, status, text, verdict) => {
   expect(judge(status, text, 'shown')).toEqual(verdict);
 });

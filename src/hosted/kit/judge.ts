@@ -7,8 +7,10 @@ export type Verdict =
   | { kind: 'lost' }
   /** The server no longer knows the user. */
   | { kind: 'stranger'; message: string }
-  /** `message` is for the user. */
-  | { kind: 'refused'; message: string };
+  /** The server has read the request, and says no. `message` is for the user. */
+  | { kind: 'refused'; message: string }
+  /** No answer of the service: it is in trouble, or something else answers in its place. */
+  | { kind: 'unclear'; message: string };
 
 export const unknownError = 'An error occurred during processing';
 
@@ -17,7 +19,7 @@ const refusals = { shown: [400, 404, 415], reported: [400, 401, 403, 415] };
 
 /** Answers are judged by the status inside their body; that of the request counts from 500 on. */
 export function judge(status: number, text: string, manners: Manners['refusals']): Verdict {
-  const unknown: Verdict = { kind: 'refused', message: unknownError };
+  const unknown: Verdict = { kind: 'unclear', message: unknownError };
   if (status === 500) return { kind: 'lost' };
   if (status > 500) return unknown;
   let body: unknown;

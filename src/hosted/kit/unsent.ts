@@ -2,9 +2,30 @@ import { logger } from '@/platform';
 import { DatabaseService, insertRows, ownerKey, storedOwner } from '@/services';
 import { RequestFailure } from './http';
 
-/** What one app couldn't send. It stays with the owner who did it, through restarts and sign-outs. */
+/** Of two pieces of work on the same part, the one that is to be sent. */
+type Choose<Work> = (waiting: Work, next: Work) => Work;
+
+/**
+ * What one app has still to send. It stays with the owner who did it, through restarts and sign-outs. Work is kept first and
+ * sent then, so that nothing is lost in between.
+ */
 export function makeUnsentWork<Work extends object>(app: string) {
   let running: Promise<void> | null = null;
+  let isAskedAgain = false;
+  let keeping = Promise.resolve();
+
+  async function keep(work: Work, part: string, choose: Choose<Work>): Promise<void> {
+    const owner = storedOwner();
+    const { column, value } = ownerKey(owner);
+    const parameters = [app, value, part];
+    const ofPart = `UnsentWork WHERE App = ? AND ${column} = ? AND Part = ?`;
+    const waiting = part ? await DatabaseService.GetDataByQuery(`SELECT Work FROM ${ofPart}`, parameters) : [];
+    const chosen = waiting.reduce<Work>((next, row) => choose(JSON.parse(String(row.Work)), next), work);
+    await DatabaseService.transaction([
+      ...(part ? [{ sql: `DELETE FROM ${ofPart}`, parameters }] : []),
+      ...insertRows('UnsentWork', [{ ...owner, App: app, Part: part, Work: JSON.stringify(chosen) }]),
+    ]);
+  }
 
   async function sendAll(send: (work: Work) => Promise<unknown>): Promise<void> {
     let last = 0;
@@ -19,23 +40,34 @@ export function makeUnsentWork<Work extends object>(app: string) {
       last = Number(row.Id);
       try {
         await send(JSON.parse(String(row.Work)));
-        await DatabaseService.UpdateDataByQuery('DELETE FROM UnsentWork WHERE Id = ?', [last]);
       } catch (error) {
-        logger.warn(`Work of ${app} stays unsent:`, error);
-        // What a server refuses mustn't hold up the rest; without a server the rest can wait too.
-        if (!(error instanceof RequestFailure && error.reason)) return;
+        const failure = error instanceof RequestFailure ? error : null;
+        logger.warn(`Work of ${app} ${failure?.isRefusal ? 'is refused' : 'stays unsent'}:`, error);
+        // Without a server the rest can wait too; a server in trouble with this one may take the next.
+        if (!failure?.reason) return;
+        if (!failure.isRefusal) continue;
       }
+      await DatabaseService.UpdateDataByQuery('DELETE FROM UnsentWork WHERE Id = ?', [last]);
     }
   }
 
   return {
-    async keep(work: Work): Promise<void> {
-      await DatabaseService.transaction(insertRows('UnsentWork', [{ ...storedOwner(), App: app, Work: JSON.stringify(work) }]));
+    /** Of work on the same `part` only one piece waits: the newest, or what `choose` says. */
+    keep(work: Work, part = '', choose: Choose<Work> = (_, next) => next): Promise<void> {
+      const kept = keeping.then(() => keep(work, part, choose));
+      keeping = kept.catch(() => {});
+      return kept;
     },
 
-    /** Hands over what the present owner has, oldest first; what `send` ends well with is forgotten. */
+    /** Hands over what the present owner has, oldest first. What `send` ends well with is forgotten, and what the server refuses. */
     send(send: (work: Work) => Promise<unknown>): Promise<void> {
-      running ??= sendAll(send).finally(() => {
+      isAskedAgain = true;
+      running ??= (async () => {
+        while (isAskedAgain) {
+          isAskedAgain = false;
+          await sendAll(send);
+        }
+      })().finally(() => {
         running = null;
       });
       return running;

@@ -32,6 +32,7 @@ export const laterColumns: readonly { [Table in TableName]: [Table, keyof (typeo
   ['Subject', 'ImageIconSelectURL'],
   ['AppPageLink', 'IdSlide'],
   ['ReviewTitle', 'TitleEn'],
+  ['UnsentWork', 'Part'],
 ];
 
 export const tableNames = Object.keys(tables) as TableName[];

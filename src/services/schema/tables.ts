@@ -471,7 +471,7 @@ export const tables = {
     IsSend: 'INTEGER',
   },
   /** What hosted apps couldn't send yet: `Work` is JSON, in whose form only the app is interested. */
-  UnsentWork: { IdAccount: 'TEXT', IdDevice: 'TEXT', App: 'TEXT', Work: 'TEXT' },
+  UnsentWork: { IdAccount: 'TEXT', IdDevice: 'TEXT', App: 'TEXT', Part: 'TEXT', Work: 'TEXT' },
   WordInPage: {
     IdBook: 'INTEGER',
     IdSentence: 'INTEGER',
