@@ -1,5 +1,6 @@
 import { activity } from './activity.mjs';
 import { inserts, reads } from './database.mjs';
+import { english, vietnamese } from './dictionary.mjs';
 import { hostedApp } from './hosted.mjs';
 import { library } from './library.mjs';
 import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.mjs';
@@ -26,4 +27,6 @@ export const rows = [
   hostedApp,
   pageTurn,
   litWords,
+  english,
+  vietnamese,
 ];

@@ -2,37 +2,42 @@ import type { Edition } from '../editions';
 import { foldPlain } from '../package/order';
 import type { ViWordListItem, WordListItem } from '../records';
 import type { DictionaryDatabase } from './database';
-import { readPage } from './pages';
+import { type Part, readPage } from './pages';
 
 /** A key is also found behind one of them: "em" finds "'em". */
 const marks = ["'", 'ˌ', '-', '&'];
 const last = '\u{10FFFF}';
 
-/** Where texts begin with the key, for each beginning that counts. One that the key itself already covers finds nothing. */
-const beginnings = (key: string, withMarks: boolean): string[] =>
-  ['', ...(withMarks ? marks : [])].flatMap((mark) =>
-    mark && key === mark.repeat(key.length) ? ['', ''] : [mark + key, mark + key + last],
-  );
+/** From where to where the texts stand that begin with the key, for each beginning that counts. */
+const beginnings = (key: string, withMarks: boolean): [from: string, to: string][] =>
+  ['', ...(withMarks ? marks : [])]
+    // One that the key itself covers would find the same again.
+    .filter((mark) => !mark || key !== mark.repeat(key.length))
+    .map((mark) => [mark + key, mark + key + last]);
 
-const beginsWith = (field: string, count: number): string =>
-  Array.from({ length: count }, () => `${field} >= ? AND ${field} < ?`).join(' OR ');
+/** Left to itself the engine would rather read every row in its order than sort a few. */
+const begins = (order: 'English' | 'Written', ranges: [string, string][]): Pick<Part, 'places' | 'parameters'> => ({
+  places: ranges
+    .map(() => `SELECT seq FROM ${order}Order INDEXED BY ${order}Fold WHERE fold >= ? AND fold < ?`)
+    .join(' UNION ALL '),
+  parameters: ranges.flat(),
+});
 
-/** Rows of a table in which the key is a later word, or several. */
-const isLater = (table: string) => `seq IN (SELECT seq FROM ${table} WHERE tail = ? OR tail >= ? AND tail < ?)`;
-const laterParameters = (key: string): string[] => [key, `${key} `, `${key}!`];
+/** The key is a later word, or several. */
+const isLater = (order: 'English' | 'Plain', key: string): Pick<Part, 'places' | 'parameters'> => ({
+  places: `SELECT seq FROM ${order}Later WHERE tail = ? UNION SELECT seq FROM ${order}Later WHERE tail >= ? AND tail < ?`,
+  parameters: [key, `${key} `, `${key}!`],
+});
 
 type Database = Pick<DictionaryDatabase, 'read'>;
 
 /** Head words that begin with the key, then those that have it as a later word; one that does both comes twice. */
 export function searchEnglish(database: Database, { findsLaterWords }: Pick<Edition, 'findsLaterWords'>) {
+  const rows = (places: string) => `SELECT id, head_word, word_class FROM EnglishOrder WHERE seq IN (${places}) ORDER BY seq`;
   return (searchKey: string, start: number, limit: number): Promise<WordListItem[]> => {
     const key = searchKey.toLowerCase();
-    const found = beginnings(key, findsLaterWords);
-    const rows = (places: string) => `SELECT id, head_word, word_class FROM EnglishOrder WHERE seq IN (${places}) ORDER BY seq`;
-    const parts = [{ from: `FROM EnglishOrder WHERE ${beginsWith('fold', found.length / 2)}`, parameters: found, rows }];
-    if (findsLaterWords) {
-      parts.push({ from: `FROM EnglishOrder WHERE ${isLater('EnglishLater')}`, parameters: laterParameters(key), rows });
-    }
+    const parts = [{ ...begins('English', beginnings(key, findsLaterWords)), rows }];
+    if (findsLaterWords) parts.push({ ...isLater('English', key), rows });
     return readPage(database, parts, start, limit);
   };
 }
@@ -42,26 +47,30 @@ export function searchEnglish(database: Database, { findsLaterWords }: Pick<Edit
  * later word. Each comes once.
  */
 export function searchVietnamese(database: Database) {
+  const rowsOf = (order: string) => (places: string) =>
+    `SELECT word.id, head_word_vi AS head_word, head_word_en, word_class, head_word_vi_search
+      FROM ${order} AS place CROSS JOIN WordViSchema AS word ON word.id = place.id WHERE place.seq IN (${places}) ORDER BY place.seq`;
+  const rows = rowsOf('PlainOrder');
   return (searchKey: string, start: number, limit: number): Promise<ViWordListItem[]> => {
     const key = searchKey.toLowerCase();
     const plain = foldPlain(key);
     const written = beginnings(key, true);
-    const begins = beginsWith('fold', written.length / 2);
-    const isNew = `NOT (${beginsWith('written', written.length / 2)})`;
-    const rowsOf = (order: string) => (places: string) =>
-      `SELECT word.id, head_word_vi AS head_word, head_word_en, word_class, head_word_vi_search
-        FROM ${order} AS place CROSS JOIN WordViSchema AS word ON word.id = place.id WHERE place.seq IN (${places}) ORDER BY place.seq`;
-    const rows = rowsOf('PlainOrder');
-    const isFirst = 'fold >= ? AND fold < ?';
+    const isNew = `NOT (${written.map(() => 'written >= ? AND written < ?').join(' OR ')})`;
+    const later = isLater('Plain', plain);
     const first = [plain, plain + last];
     return readPage(
       database,
       [
-        { from: `FROM WrittenOrder WHERE ${begins}`, parameters: written, rows: rowsOf('WrittenOrder') },
-        { from: `FROM PlainOrder WHERE ${isFirst} AND ${isNew}`, parameters: [...first, ...written], rows },
+        { ...begins('Written', written), rows: rowsOf('WrittenOrder') },
         {
-          from: `FROM PlainOrder WHERE ${isLater('PlainLater')} AND NOT (${isFirst}) AND ${isNew}`,
-          parameters: [...laterParameters(plain), ...first, ...written],
+          places: `SELECT seq FROM PlainOrder INDEXED BY PlainFold WHERE fold >= ? AND fold < ? AND ${isNew}`,
+          parameters: [...first, ...written.flat()],
+          rows,
+        },
+        {
+          places: `SELECT seq FROM (${later.places}) CROSS JOIN PlainOrder USING (seq)
+            WHERE NOT (fold >= ? AND fold < ?) AND ${isNew}`,
+          parameters: [...later.parameters, ...first, ...written.flat()],
           rows,
         },
       ],

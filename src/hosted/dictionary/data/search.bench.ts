@@ -1,0 +1,71 @@
+import { openFolderInMemory } from '@/platform/databaseInMemory';
+import { wordnookEdition } from '../editions';
+import { makePackage } from '../package/makePackage';
+import { makeDatabase } from './database';
+import { searchEnglish, searchVietnamese } from './search';
+
+const count = 200_000;
+const rowsAsked = 30;
+
+/** The same numbers each time. */
+let state = 7;
+const random = (below: number): number => {
+  state = (Math.imul(state, 1103515245) + 12345) >>> 0;
+  return Math.floor((state / 2 ** 32) * below);
+};
+const any = (list: readonly string[]): string => list[random(list.length)] ?? '';
+const few = (most: number, make: () => string, between = ''): string =>
+  Array.from({ length: 1 + random(most) }, make).join(between);
+
+const starts = 'b c d f g h l m n p r s t w br ch cr dr fl gr pl pr sh sl sp st str th tr'.split(' ').concat('', '', '');
+const middles = 'a e i o u ai ea ee oo ou'.split(' ');
+const ends = 'd l m n r s t ck ng nt rd st'.split(' ').concat('', '');
+const english = () => few(3, () => any(starts) + any(middles) + any(ends));
+const tones = 'a à á ả ạ ă ắ ằ â ấ ầ e è é ê ế ề i ì í o ó ò ô ố ồ ơ ớ ờ u ù ú ư ứ ừ y ý'.split(' ');
+const vietnamese = () =>
+  any('b c d đ g h k l m n ng nh ph qu r s t th tr v x ch kh'.split(' ')) + any(tones) + any(['', 'n', 'ng', 't', 'c', 'i', 'm']);
+
+/** Milliseconds for each key that is typed, of which 95 of 100 are shorter than the answer. */
+async function typed(words: string[], search: (key: string, start: number, limit: number) => Promise<unknown[]>) {
+  const times: number[] = [];
+  for (const word of words) {
+    for (let length = 1; length <= Math.min(word.length, 10); length++) {
+      const start = performance.now();
+      await search(word.slice(0, length).trim(), 0, rowsAsked);
+      times.push(performance.now() - start);
+    }
+  }
+  return times.sort((one, other) => one - other)[Math.floor(times.length * 0.95)] ?? 0;
+}
+
+/** Searching while typing in a made-up dictionary of the size of a real one; beside it the engine alone, in memory. */
+export async function benchmarkSearch() {
+  const heads = Array.from({ length: count }, () => few(2, english, random(9) ? ' ' : '-'));
+  const texts = heads.map(() => few(4, vietnamese, ' '));
+  const content = { Meanings: [{ StrE: 'a meaning '.repeat(20), StrV: 'một nghĩa '.repeat(20) }] };
+  const file = new Blob([
+    await makePackage(wordnookEdition.schemVersion, {
+      WordSchema: heads.map((head_word, id) => ({ id, head_word, word_class: 'noun', content })),
+      WordViSchema: texts.map((head_word_vi, id) => ({ id, head_word_vi, head_word_en: heads[id] ?? '', word_class: 'noun' })),
+      ExtraSchema: [],
+    }),
+  ]);
+  const database = makeDatabase({ ...wordnookEdition, name: 'wordnook' });
+  await database.install(file);
+  const memory = await openFolderInMemory('bench');
+  await memory.add('package', file);
+  await memory.transaction([{ sql: "ATTACH '/package' AS package" }]);
+  const bare = {
+    read: async <Row extends object>(sql: string, parameters?: readonly (string | number | null)[]) =>
+      (await memory.transaction([{ sql, parameters }]))[0]?.rows as Row[],
+  };
+
+  const someOf = (list: string[]) => Array.from({ length: 150 }, () => any(list));
+  const [englishWords, vietnameseWords] = [someOf(heads), someOf(texts)];
+  return {
+    english: await typed(englishWords, searchEnglish(database, wordnookEdition)),
+    englishInMemory: await typed(englishWords, searchEnglish(bare as never, wordnookEdition)),
+    vietnamese: await typed(vietnameseWords, searchVietnamese(database)),
+    vietnameseInMemory: await typed(vietnameseWords, searchVietnamese(bare as never)),
+  };
+}
