@@ -31,6 +31,7 @@ vi.mock('@/platform', async (original) => {
       return { status: answer.status, headers: {} };
     },
     async unzip(path: string, folder: string) {
+      if (device.free === 0) throw new DOMException('There is no room.', 'QuotaExceededError');
       const zip = stored.get(path);
       if (!zip) throw new Error('There is no such file.');
       for (const { filename } of await new ZipReader(new BlobReader(zip)).getEntries()) {
@@ -41,7 +42,7 @@ vi.mock('@/platform', async (original) => {
   return {
     ...(await original<object>()),
     files,
-    freeSpace: async () => device.free,
+    freeSpace: async () => device.free || null,
     showAlert: (title: string, text: string, buttons?: { text: string; onPress(): void }[]) => {
       device.alerts.push(`${title}: ${text}`);
       buttons?.[device.isAllowed ? 2 : 1]?.onPress();
@@ -178,10 +179,14 @@ test('a dictionary is downloaded into a folder of its own', async () => {
   expect(await GetFileDUZ('brel', address)).toEqual({ status: 1, ...places });
   expect([...device.stored.keys()]).toEqual([...kept, 'brel/T1/index.html']);
 
-  // The folder of the pupils' dictionary holds everything else too, which a full device must not cost.
-  device.free = 10;
-  expect(await GetFileDUZ('default', address)).toMatchObject({ status: 0, pathDirMReal: '' });
-  expect([...device.stored.keys()]).toEqual([...kept, 'brel/T1/index.html']);
+  // The folder of the pupils' dictionary holds everything else too, which a full device must not cost. Without a figure for
+  // its free space the device shows by a failed write that it is full.
+  for (const free of [10, 0]) {
+    device.free = free;
+    expect(await GetFileDUZ('default', address)).toMatchObject({ status: 0, pathDirMReal: '' });
+    expect(device.alerts.at(-1)).toBe('Thông báo: Thiết bị của bạn sắp hết dung lượng!');
+    expect([...device.stored.keys()]).toEqual([...kept, 'brel/T1/index.html']);
+  }
   // Who has left by now is told nothing.
   const told = device.alerts.length;
   await GetFileDUZ('default', address, undefined, undefined, () => false);

@@ -51,27 +51,37 @@ export async function fetchPackage({
     // The zip and what is in it need room side by side.
     if (free !== null && free < 2 * missing) isShort = true;
   };
-  const { status } = await files.download(addressOf(source.server, source.path), zip, {
-    method: source.method ?? 'GET',
-    headers: headersOf(source.headers),
-    body: source.body && formOf(source.body),
-    onProgress(received, total) {
-      onProgress?.(received, total);
-      if (whenShort && total !== null) spaceReads = spaceReads.then(() => watchSpace(total - received));
-    },
-  });
-  if (status >= 400) throw new Error(`The server refused the package (status ${status}).`);
+  /** Browsers tell their free space roughly, or not at all: then a write shows it. */
+  const unlessFull = <Result>(work: Promise<Result>) =>
+    work.catch((error) => {
+      if (!whenShort || (error as Error).name !== 'QuotaExceededError') throw error;
+      isShort = true;
+      return null;
+    });
+
+  const answer = await unlessFull(
+    files.download(addressOf(source.server, source.path), zip, {
+      method: source.method ?? 'GET',
+      headers: headersOf(source.headers),
+      body: source.body && formOf(source.body),
+      onProgress(received, total) {
+        onProgress?.(received, total);
+        if (whenShort && total !== null) spaceReads = spaceReads.then(() => watchSpace(total - received));
+      },
+    }),
+  );
+  if (answer && answer.status >= 400) throw new Error(`The server refused the package (status ${answer.status}).`);
 
   await spaceReads;
-  if (isShort) {
-    if (whenShort?.mayTell?.() !== false) showAlert('Thông báo', 'Thiết bị của bạn sắp hết dung lượng!');
-    if (whenShort?.remove) await files.remove(whenShort.remove);
-    return false;
+  if (!isShort) {
+    try {
+      await unlessFull(files.unzip(zip, folder, { encoding: 'gbk', onProgress: onUnpack }));
+    } finally {
+      await files.remove(zip);
+    }
   }
-  try {
-    await files.unzip(zip, folder, { encoding: 'gbk', onProgress: onUnpack });
-  } finally {
-    await files.remove(zip);
-  }
-  return true;
+  if (!isShort) return true;
+  if (whenShort?.mayTell?.() !== false) showAlert('Thông báo', 'Thiết bị của bạn sắp hết dung lượng!');
+  if (whenShort?.remove) await files.remove(whenShort.remove);
+  return false;
 }

@@ -1,5 +1,6 @@
 import { nextUUID, parseJson } from '@/hosted/kit';
 import { files, keyValue } from '@/platform';
+import { inTurn } from '@/services';
 import { wordnookConstants } from '../constants';
 import { getFileNameExtraSound } from '../entries';
 import type { ExtraRecord, PhoneticContent, PhoneticSoundIndex } from '../records';
@@ -18,7 +19,7 @@ const toSound = (base64: string): Blob =>
   new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))], { type: 'audio/wav' });
 
 /** Lays the sounds of symbols and examples where a player finds them. They can be made again, so the cache will do. */
-export async function storeSounds(rows: ExtraRecord<PhoneticContent>[]): Promise<void> {
+export const storeSounds = inTurn(async (rows: ExtraRecord<PhoneticContent>[]): Promise<void> => {
   if (await readIndex()) return;
   const sounds = rows.flatMap(({ content, audio1, audio2 }) => [
     { text: content?.vowel, audio: audio1 },
@@ -32,6 +33,7 @@ export async function storeSounds(rows: ExtraRecord<PhoneticContent>[]): Promise
     index.push({ word: getFileNameExtraSound(text), path });
     writes.push(files.write(path, toSound(audio)));
   }
-  await Promise.all(writes);
+  // Without room for a sound there is still something to read.
+  await Promise.allSettled(writes);
   keyValue.set(key, JSON.stringify(index));
-}
+});
