@@ -100,14 +100,19 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
           style={{ objectFit: resizeMode, opacity: tintColor ? 0 : opacity }}
           decoding="async"
           draggable={false}
-          onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) => {
+          onLoad={({ currentTarget: { naturalWidth, naturalHeight, style } }) => {
+            style.visibility = '';
             if (isAwaited) setAwaited(false);
             if (!naturalWidth || !naturalHeight) return;
             const picture = { width: naturalWidth, height: naturalHeight };
             adapt(picture);
             onPicture?.(picture);
           }}
-          onError={tryAgain}
+          onError={({ currentTarget }) => {
+            // Until the next try, or the browser draws its own sign of a broken picture.
+            currentTarget.style.visibility = 'hidden';
+            tryAgain();
+          }}
         />
       )}
       {address && !isOver && tintColor && <TintedPicture src={address} color={tintColor} className={styles.tint} style={tint} />}

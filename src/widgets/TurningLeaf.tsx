@@ -151,9 +151,9 @@ export function TurningLeaf({
         if (isOver) return;
         const position = at + way;
         latest.current.land(position);
-        // The page is drawn first, and then what its owner has to do for it. A jump may come between.
+        // The page is drawn first, and then what its owner has to do for it. A jump may come between, or another view.
         setTimeout(() => {
-          if (now.current.at === position) latest.current.onTurned(position);
+          if (book.current && now.current.at === position) latest.current.onTurned(position);
         });
       });
     return () => {
