@@ -44,7 +44,7 @@ export function Stage({ children }: { children: ReactNode }) {
 function TurnHint({ width, height, left, top, scale }: Placement) {
   const isUpright = height > width;
   const isHeldUpright = screen.orientation?.type.startsWith('portrait') ?? window.innerHeight > window.innerWidth;
-  if (!isHandheld || isUpright === isHeldUpright || scale > 0.8) return null;
+  if (!isHandheld || isUpright === isHeldUpright || scale > 0.9) return null;
   const name = device.isTablet ? say('tablet', 'máy tính bảng') : say('phone', 'điện thoại');
   return (
     <p
