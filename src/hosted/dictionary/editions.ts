@@ -23,6 +23,8 @@ export interface Edition {
   ignoresCapitals: boolean;
   /** Saved and recent words carry their sound. */
   keepsSounds: boolean;
+  /** At which the recording of a word is played; 1 is as it was spoken. */
+  soundSpeed: number;
 }
 
 export const wordnookEdition: Edition = {
@@ -38,6 +40,7 @@ export const wordnookEdition: Edition = {
   findsLaterWords: true,
   ignoresCapitals: true,
   keepsSounds: false,
+  soundSpeed: 0.75,
 };
 
 export const brelEdition: Edition = {
@@ -52,4 +55,5 @@ export const brelEdition: Edition = {
   findsLaterWords: false,
   ignoresCapitals: false,
   keepsSounds: true,
+  soundSpeed: 1,
 };

@@ -10,6 +10,8 @@ export * from './language';
 export * from './look';
 export { type Dictionary, makeDictionary } from './makeDictionary';
 export type * from './records';
+export type * from './screens';
 export * from './textSize';
+export { useWordSound } from './useWordSound';
 export { wordnookFonts } from './wordnookFonts';
 export * from './words';
