@@ -1,0 +1,44 @@
+import { expect, test } from './host';
+import { openApp, start } from './steps';
+
+const file = 'DUZ.zip';
+
+test('A dictionary comes onto the device once, whatever interrupts it', async ({ page, host }) => {
+  const downloads = async () =>
+    (await host.tell<{ path: string }[]>('requests')).filter(({ path }) => path.includes(file)).length;
+  const open = page.getByRole('button', { name: 'Xem ngay' });
+  const card = page.getByRole('status');
+  const splash = page.getByRole('img', { name: 'Wordnook' });
+  await start(page);
+
+  // Refused, or something else in its place: a word, and the way back.
+  const troubles = [{ status: 500 }, { status: 200, body: '<html>Welcome!</html>' }];
+  for (const [index, trouble] of troubles.entries()) {
+    await host.tell('rules', [{ path: file, ...trouble }]);
+    if (index === 0) await openApp(page, 492);
+    else await open.tap();
+    const alert = page.getByRole('alertdialog');
+    await expect(alert).toContainText('Tải dữ liệu không thành công!');
+    await alert.getByRole('button').tap();
+    await expect(open).toBeVisible();
+  }
+
+  // Left on the way and opened again, it goes on where it was.
+  await host.tell('rules', [{ path: file, speed: 200 }]);
+  await open.tap();
+  await expect(card).toContainText(/^\d+ s$/);
+  await page.keyboard.press('Escape');
+  await expect(open).toBeVisible();
+  await open.tap();
+  await expect(splash).toBeVisible();
+  await expect(splash).toBeHidden();
+  await expect(open).toBeHidden();
+  expect(await downloads()).toBe(troubles.length + 1);
+
+  await page.reload();
+  await openApp(page, 492);
+  await expect(splash).toBeVisible();
+  await expect(splash).toBeHidden();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  expect(await downloads()).toBe(troubles.length + 1);
+});
