@@ -116,6 +116,16 @@ test('popups, sheets and overlays of the hosted apps: one at a time, Back closes
     await expect(sheet).toBeHidden();
     await leave(page, 'Sheets');
 
+    await open(page, 'Language');
+    await press(page, 'Vietnamese');
+    await expect(page.getByRole('heading', { name: 'Chọn ngôn ngữ' })).toBeVisible();
+    await page.reload();
+    await press(page, 'Dictionary');
+    await open(page, 'Language');
+    await expect(page.getByRole('heading', { name: 'Chọn ngôn ngữ' })).toBeVisible();
+    await press(page, 'Tiếng Anh');
+    await leave(page, 'Language');
+
     await open(page, 'Popups');
     await press(page, 'No connection, twice');
     const lost = page.getByRole('alertdialog');

@@ -10,14 +10,16 @@ const presses = defineSlice({ count: 0 }, (on) => ({
   ),
 }));
 
+const texts = { words: wordnookWords, fallback: 'vi' } as const;
+
 /** One app for each kind of manners. */
 export const apps = {
-  Course: makeHostedApp({ name: 'galleryCourse', manners: courseManners, slices: { presses }, texts: { fallback: 'en' } }),
+  Course: makeHostedApp({ name: 'galleryCourse', manners: courseManners, slices: { presses }, texts }),
   Dictionary: makeHostedApp({
     name: 'galleryDictionary',
     manners: dictionaryManners,
     slices: { presses },
-    texts: { words: wordnookWords, fallback: 'en' },
+    texts,
   }),
 };
 

@@ -9,6 +9,7 @@ export type * from './entryTypes';
 export * from './language';
 export * from './look';
 export { type Dictionary, makeDictionary } from './makeDictionary';
+export * from './pictures';
 export type * from './records';
 export type * from './screens';
 export * from './textSize';
