@@ -7,7 +7,7 @@ import { openSandbox } from './api/testSandbox';
 import { DatabaseService } from './DatabaseService';
 import { insertRows } from './rows';
 import type { TableName } from './schema';
-import { endSession, readProfile, startSession } from './session';
+import { checkSession, endSession, readProfile, startSession } from './session';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 beforeAll(async () => {
@@ -70,6 +70,20 @@ test('a sign-in is finished without any further answer, and so is a sign-out', a
   expect(keyValue.get('IdAccount')).toBe('1001');
   await endSession();
   expect([keyValue.get('IdAccount'), await readProfile()]).toEqual([null, null]);
+});
+
+test('a sign-in or sign-out that was cut off leaves nobody signed in', async () => {
+  await startSession(token);
+  await checkSession();
+  expect([keyValue.get('IdAccount'), (await readProfile())?.IdAccount]).toEqual(['1001', '1001']);
+  // The app was closed before the keys went.
+  await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET IdAccount = NULL');
+  await checkSession();
+  expect(sessionKeys.map((key) => keyValue.get(key))).toEqual([null, null, null, null]);
+  // It was closed before they came.
+  await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET IdAccount = ?', ['1001']);
+  await checkSession();
+  expect(await readProfile()).toBeNull();
 });
 
 test('who can’t be forgotten is still signed in, with all that is theirs', async () => {

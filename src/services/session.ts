@@ -1,5 +1,5 @@
 import { busy, hostActions, type Profile, type TokenRecord } from '@/core';
-import { keyValue, type SqlValue, type Statement } from '@/platform';
+import { keyValue, logger, type SqlValue, type Statement } from '@/platform';
 import { GetInfoAccountV2, Logout, SyncAccount } from './api/accounts';
 import { GetNumberNotificationUnload, removeTokenNotification, updateTokenNotification } from './api/notifications';
 import { briefly, changeOwner, watchOwner } from './api/queue';
@@ -55,6 +55,12 @@ const updateRow = (columns: Record<string, SqlValue>): Statement => ({
   parameters: Object.values(columns),
 });
 
+const emptyRow = () => updateRow(Object.fromEntries(accountColumns.map((column) => [column, null])));
+
+function removeKeys(): void {
+  for (const key of keys) keyValue.remove(key);
+}
+
 async function writeRow(columns: Record<string, SqlValue>): Promise<void> {
   const [result] = await DatabaseService.transaction([updateRow(columns)]);
   if (!result?.changes) await DatabaseService.transaction(insertRows('GeneralInfo', [columns]));
@@ -64,6 +70,21 @@ async function writeRow(columns: Record<string, SqlValue>): Promise<void> {
 export async function readProfile(): Promise<GeneralRow | null> {
   const [row] = await DatabaseService.GetDataByQuery<GeneralRow>('SELECT * FROM GeneralInfo LIMIT 1');
   return row?.IdAccount ? row : null;
+}
+
+/**
+ * The app may be closed in the middle of a sign-in or a sign-out. Run at every start: where the row and the keys don't name
+ * the same account, nobody is signed in.
+ */
+export async function checkSession(): Promise<void> {
+  try {
+    const profile = await readProfile();
+    if ((profile?.IdAccount ?? '') === (keyValue.get('IdAccount') ?? '')) return;
+    removeKeys();
+    await DatabaseService.transaction([emptyRow()]);
+  } catch (error) {
+    logger.error('Session:', error);
+  }
 }
 
 /** Roles 1 and 2 say nothing about a person: everybody is a member. */
@@ -105,9 +126,8 @@ export async function startSession(token: TokenRecord): Promise<void> {
     registerForMessages();
 
     // From here on the account is signed in: what a server doesn't tell can't stop that.
-    const answer = await GetInfoAccountV2();
+    const [answer, place] = await Promise.all([GetInfoAccountV2(), GetSeriesUsageHistory(1)]);
     await storeProfile(answer?.code === 1 ? answer.data : null);
-    const place = await GetSeriesUsageHistory(1);
     if (place) {
       const { IdGrade = null, IdSubject = null, IdSeries = null, IdSupplement = null } = place;
       await writeRow({ IdGrade, IdSubject, IdSeries, IdSupplement });
@@ -130,11 +150,8 @@ export async function endSession(): Promise<void> {
     await changeOwner(async () => {
       await removeTokenNotification();
       await Logout();
-      await DatabaseService.transaction([
-        updateRow(Object.fromEntries(accountColumns.map((column) => [column, null]))),
-        ...accountTables.map((table) => ({ sql: `DELETE FROM ${table}` })),
-      ]);
-      for (const key of keys) keyValue.remove(key);
+      await DatabaseService.transaction([emptyRow(), ...accountTables.map((table) => ({ sql: `DELETE FROM ${table}` }))]);
+      removeKeys();
     }, 30_000);
   } finally {
     registerForMessages();

@@ -39,6 +39,7 @@ import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, forgetAhead, MyApp } from '@/screens/store';
 import {
   ApiService,
+  checkSession,
   checkTable,
   helper,
   isOnline,
@@ -108,7 +109,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     this.releaseHeight = upright.subscribe(() => this.forceUpdate());
     const rest = busy();
     AppGlobals.config.IsOnlineGame = true;
-    void checkTable();
+    void checkTable().then(checkSession);
     const online = await isOnline().catch(() => false);
     // Before the tab adds its own, which is asked first.
     addBackHandler(this.handleBackButtonClick);
