@@ -163,23 +163,20 @@ export function WebView(props: WebViewProps) {
     return () => removeEventListener('message', listen);
   }, [begin, end]);
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      reload: () => {
-        if (hasFailed) {
-          setFailed(false);
-          setLoading(true);
-          openAgain.current();
-        } else if (shown) show((html === null && frameAddress(current.current, getContentOrigin())) || shown.address);
-      },
-      inject: (script) => {
-        const command: PageCommand = { run: script };
-        frame.current?.contentWindow?.postMessage(command, getContentOrigin());
-      },
-    }),
-    [shown, hasFailed, show, html],
-  );
+  const reload = () => {
+    if (hasFailed) {
+      setFailed(false);
+      setLoading(true);
+      openAgain.current();
+    } else if (shown) show((html === null && frameAddress(current.current, getContentOrigin())) || shown.address);
+  };
+  useImperativeHandle(ref, () => ({
+    reload,
+    inject: (script) => {
+      const command: PageCommand = { run: script };
+      frame.current?.contentWindow?.postMessage(command, getContentOrigin());
+    },
+  }));
 
   const name: FrameName = { webView: true, script: injectedScript };
   return (
@@ -200,9 +197,12 @@ export function WebView(props: WebViewProps) {
       )}
       {isLoading && <div className={css.waiting}>{waiting ?? <div className={css.loading} />}</div>}
       {hasFailed && (
-        <p className={css.failed}>
-          {say('This page could not be loaded. Please try again!', 'Không tải được trang này. Vui lòng thử lại!')}
-        </p>
+        <div className={css.failed}>
+          <p>{say('This page could not be loaded. Please try again!', 'Không tải được trang này. Vui lòng thử lại!')}</p>
+          <button type="button" onClick={reload}>
+            {say('Try again', 'Thử lại')}
+          </button>
+        </div>
       )}
     </div>
   );

@@ -2,6 +2,8 @@ import { createElement } from 'react';
 import type { ScreenProps } from '@/core';
 import { BookViewer } from './BookViewer';
 
+export { bookBox, menuButtonSize } from './sizes';
+
 /** Page books, workbooks, student books and slide books. */
 export const eWBSc = ({ route }: ScreenProps<'eWBSc'>) => createElement(BookViewer, { params: route.params });
 

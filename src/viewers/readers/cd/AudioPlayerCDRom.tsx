@@ -22,7 +22,8 @@ import { afterEnd, nextMode, positionOf, type RepeatMode, step } from './order';
 import { words } from './words';
 
 export interface CDPlayerRef {
-  start(track: ClassCDTrack): void;
+  /** Starts a track, unless it is the current one and was started before. */
+  choose(track: ClassCDTrack): void;
   /** The next press of a button starts the first result. */
   noteSearch(): void;
 }
@@ -49,13 +50,17 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, onMove, ref }: Props) {
   const [mode, setMode] = useState<RepeatMode>('list');
   const presses = useRef({ count: 0, timer: 0 });
   const isNewSearch = useRef(false);
+  const hasStarted = useRef(false);
   const [{ isPlaying, currentTime, duration }, playback] = usePlayback(undefined, {
     onEnd: () => end(),
     onError: () => tellText(words.noSound[AppGlobals.Language]),
   });
 
   /** A track counts as soon as it sounds; the record of it keeps nobody waiting. */
-  const record = (IdClassCD: number) => void SaveScore({ IdBook, IdClassCD }, 'track', { tracks: tracks.length });
+  const record = (IdClassCD: number) => {
+    hasStarted.current = true;
+    void SaveScore({ IdBook, IdClassCD }, 'track', { tracks: tracks.length });
+  };
 
   const start = (track: ClassCDTrack) => {
     hostActions.updateCDRomCurrentTrack({ ...track });
@@ -111,7 +116,9 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, onMove, ref }: Props) {
   };
 
   useImperativeHandle(ref, () => ({
-    start,
+    choose: (track) => {
+      if (!hasStarted.current || track.IdClassCD !== current.IdClassCD) start(track);
+    },
     noteSearch: () => {
       isNewSearch.current = true;
     },

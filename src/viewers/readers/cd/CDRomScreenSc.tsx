@@ -29,7 +29,6 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
   const searched = useRef('');
   const player = useRef<CDPlayerRef>(null);
   const rows = useRef<HTMLOListElement>(null);
-  const hasStarted = useRef(false);
   const Path = `${helper.getDomain(dataApp.LinkAPI, 'digitaldata')}Content/CD/App${IdBook}/`;
 
   useOpened(IdBook, dataApp);
@@ -52,14 +51,13 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
   };
 
   const show = ({ IdClassCD }: ClassCDTrack) => {
-    hasStarted.current = true;
     const row = rows.current?.querySelector<HTMLElement>(`[data-track="${IdClassCD}"]`);
     if (row) rows.current?.scrollTo({ top: row.offsetTop, behavior: 'smooth' });
   };
 
   const press = async (track: ClassCDTrack) => {
     if (!(await requireNetwork('Warning', 'Warning_Offline'))) return;
-    if (!hasStarted.current || track.IdClassCD !== currentTrack.IdClassCD) player.current?.start(track);
+    player.current?.choose(track);
     show(track);
   };
 

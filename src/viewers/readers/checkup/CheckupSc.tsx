@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, busy, NavigationService, type ScreenProps, tellText, UIStrings, useLanguage, whileBusy } from '@/core';
-import { logger, showAlert, useBackHandler, WebView, type WebViewRef } from '@/platform';
+import { logger, showAlert, useBackHandler, WebView } from '@/platform';
 import { readScore } from '@/viewers/scores';
 import { PageIsComing } from '@/widgets';
 import styles from './CheckupSc.module.css';
@@ -18,8 +18,6 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
   const [given, setGiven] = useState<(Given | undefined)[]>([]);
   const [place, setPlace] = useState({ current: 0, reached: 0 });
   const [result, setResult] = useState<Judgement | null>(null);
-  const [hasFailed, setFailed] = useState(false);
-  const view = useRef<WebViewRef>(null);
   const isEnding = useRef(false);
   const startedAt = useRef(performance.now());
   /** Ends the wait before the next question. */
@@ -29,10 +27,7 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
   const question = questions[place.current];
   const answer = given[place.current];
 
-  const open = (current: number) => {
-    setFailed(false);
-    setPlace(({ reached }) => ({ current, reached: Math.max(reached, current) }));
-  };
+  const open = (current: number) => setPlace(({ reached }) => ({ current, reached: Math.max(reached, current) }));
 
   const finish = async (all: readonly (Given | undefined)[]) => {
     if (isEnding.current) return;
@@ -111,7 +106,6 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
         <div className={styles.game}>
           <WebView
             key={question.Id}
-            ref={view}
             className={styles.page}
             source={{ uri: encodeURI(`${Path}QuestionGame/${question.FolderName}/index.html`) }}
             waiting={<PageIsComing />}
@@ -119,20 +113,7 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
               const score = readScore(text);
               if (score) take({ right: score.right, total: score.total }, 2000, true);
             }}
-            onError={() => setFailed(true)}
           />
-          {hasFailed && (
-            <button
-              type="button"
-              className={styles.again}
-              onClick={() => {
-                setFailed(false);
-                view.current?.reload();
-              }}
-            >
-              {words.again[language]}
-            </button>
-          )}
         </div>
       )}
       {question && !isGame(question) && (

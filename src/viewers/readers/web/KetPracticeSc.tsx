@@ -54,7 +54,7 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
         <button type="button" aria-label={UIStrings.Back[language]} onClick={back}>
           <ArrowLeft />
         </button>
-        <span>{dataApp.NameSeries}</span>
+        <span>{dataApp.NameSeries || dataApp.SeriesName}</span>
         <ChevronRight size={16} />
         {dataApp.ImageURL && <img src={dataApp.ImageURL} alt="" />}
         <span aria-current={!test}>{dataApp.Name}</span>

@@ -2,6 +2,7 @@ import { ArrowLeft, Menu, Pencil, X } from 'lucide-react';
 import { type CSSProperties, type ReactNode, type Ref, useRef, useState } from 'react';
 import { UIStrings, useLanguage } from '@/core';
 import { stage, WebView, type WebViewRef } from '@/platform';
+import { bookBox, menuButtonSize } from '@/viewers/pagebook';
 import { PenTool, type PenToolProps, type PenToolRef } from '@/viewers/pentool';
 import { PageIsComing } from '@/widgets';
 import styles from './WebPlayer.module.css';
@@ -16,17 +17,12 @@ interface Props {
 }
 
 const pressPause = 1000;
-const pageRatio = 1.4281282316442605;
 
-function sizes(): CSSProperties {
-  const { long, short } = stage;
-  const unit = short / 360;
-  const page = 0.9 * (long / short < pageRatio ? long : 400 * unit * pageRatio);
-  return {
-    '--menu': `${Math.max(44, 0.125 * (long - page) * unit + 15)}px`,
-    '--column': `${50 * unit + (0.1 * page * 75) / 248}px`,
-  } as CSSProperties;
-}
+const sizes = ({ short } = stage) =>
+  ({
+    '--menu': `${Math.max(44, menuButtonSize())}px`,
+    '--column': `${(50 * short) / 360 + (0.1 * bookBox().bookW * 75) / 248}px`,
+  }) as CSSProperties;
 
 /** A page of a content server on the whole screen, with a pen over it and two tools that slide in from the right. */
 export function WebPlayer({ address, drawing, onBack, ref }: Props) {
