@@ -35,13 +35,12 @@ test('a notice of every kind leads where it should, and Back leads to the notice
   expect(paths).toContain('/api/allbytheme/108/m');
   await leave(page);
 
-  // Homework and news of the class open the online course.
+  // Homework and news lead to the class, which tells who isn't signed in with which number it expects him.
   await page.keyboard.press('Escape');
   await category('Bài tập').tap();
   for (const title of ['Bài tập mới của cô Lan', 'Cô Lan nhắc bài', 'Lớp 3A có bài đăng mới']) {
     await page.getByText(title).tap();
-    await expect(tab(page)).toBeHidden();
-    await leave(page);
+    await closeSignInNotice(page);
   }
 
   // What was seen stays seen.
@@ -75,10 +74,7 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
 
   // … or tells the open one.
   await tapNotice(page, message(9005, 12, 5001));
-  // Without an account the class names the number that it expects.
-  const notice = page.getByRole('dialog', { name: 'Thông báo' });
-  await expect(notice).toContainText('0912345678');
-  await notice.getByRole('button', { name: 'Đóng' }).tap();
+  await closeSignInNotice(page);
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
   await leave(page);
 
@@ -87,6 +83,13 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
   await tapNotice(page, message(9004, 14, 5001));
   await expect(tab(page)).toBeHidden();
 });
+
+async function closeSignInNotice(page: Page) {
+  const notice = page.getByRole('dialog', { name: 'Thông báo' });
+  await expect(notice).toContainText('0912345678');
+  await notice.getByRole('button', { name: 'Đóng' }).tap();
+  await expect(notice).toBeHidden();
+}
 
 /** Goes back from what a notice has opened. */
 async function leave(page: Page) {
