@@ -1,6 +1,7 @@
 import { activity } from './activity.mjs';
 import { inserts, reads } from './database.mjs';
 import { english, vietnamese } from './dictionary.mjs';
+import { feed } from './feed.mjs';
 import { hostedApp } from './hosted.mjs';
 import { library } from './library.mjs';
 import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.mjs';
@@ -29,4 +30,5 @@ export const rows = [
   litWords,
   english,
   vietnamese,
+  feed,
 ];

@@ -1,4 +1,4 @@
-import { type ReactNode, type UIEvent, useRef, useSyncExternalStore } from 'react';
+import { type ReactNode, type UIEvent, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { UIStrings, useLanguage } from '@/core';
 import { LmsMediaIcons } from '@/img';
 import { keyboard, stage } from '@/platform';
@@ -9,26 +9,29 @@ import { LmsSearchBar } from './LmsSearchBar';
 import { classInfoH } from './sizes';
 import { slideHeader } from './slideHeader';
 
-interface Props {
+interface Props<Entry> {
+  /** Null before they are known. */
+  entries: readonly Entry[] | null | undefined;
+  draw(entry: Entry): ReactNode;
   onRefresh(): void;
   onSearch(text: string): void;
   /** The end of the list is reached; true when there is more of it now. */
   onEnd(): boolean;
   /** Above the search bar. */
   top?: ReactNode;
-  isEmpty: boolean;
   /** The list is what a search has found. */
   isSearch: boolean;
-  children: ReactNode;
 }
 
 const nearEnd = 20;
 
 /** A searched list of the class, under a header that makes room for it. */
-export function CoursePage({ onRefresh, onSearch, onEnd, top, isEmpty, isSearch, children }: Props) {
+export function CoursePage<Entry>({ entries, draw, onRefresh, onSearch, onEnd, top, isSearch }: Props<Entry>) {
   const page = useRef<HTMLDivElement>(null);
   const header = useRef<HTMLDivElement>(null);
   const slide = useRef({ shift: 0, offset: 0 });
+  /** Where the list stood when more of it was asked for, until that is there. */
+  const endedAt = useRef<number | null>(null);
   const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
 
   const followScroll = ({ target }: UIEvent) => {
@@ -37,9 +40,15 @@ export function CoursePage({ onRefresh, onSearch, onEnd, top, isEmpty, isSearch,
     const { scrollTop, clientHeight, scrollHeight } = list;
     slide.current = slideHeader(slide.current, scrollTop, classInfoH);
     if (header.current) header.current.style.transform = `translateY(${slide.current.shift}px)`;
-    if (scrollTop + clientHeight < scrollHeight - nearEnd || !onEnd()) return;
-    requestAnimationFrame(() => list.scrollTo({ top: scrollTop + stage.long / 4, behavior: 'smooth' }));
+    if (endedAt.current !== null || scrollTop + clientHeight < scrollHeight - nearEnd) return;
+    if (onEnd()) endedAt.current = scrollTop;
   };
+  const count = useOneByOne(entries?.length ?? 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was asked for is there with the next entry
+  useLayoutEffect(() => {
+    if (endedAt.current !== null) page.current?.scrollTo({ top: endedAt.current + stage.long / 4, behavior: 'smooth' });
+    endedAt.current = null;
+  }, [count]);
 
   return (
     <div className={styles.view} onScrollCapture={followScroll}>
@@ -47,7 +56,7 @@ export function CoursePage({ onRefresh, onSearch, onEnd, top, isEmpty, isSearch,
         <div className={styles.content} style={{ paddingTop: classInfoH, marginBottom: covered }}>
           {top}
           <LmsSearchBar onPressContinue={onSearch} />
-          {isEmpty ? <NothingFound isSearch={isSearch} /> : children}
+          {entries?.length === 0 ? <NothingFound isSearch={isSearch} /> : entries?.slice(0, count).map(draw)}
         </div>
       </PullToRefresh>
       <div ref={header} className={styles.header}>
@@ -55,6 +64,18 @@ export function CoursePage({ onRefresh, onSearch, onEnd, top, isEmpty, isSearch,
       </div>
     </div>
   );
+}
+
+/** Counts up by one with each frame: several new entries at once would hold up the finger that scrolls. */
+function useOneByOne(length: number): number {
+  const [count, setCount] = useState(0);
+  if (count > length) setCount(length);
+  useEffect(() => {
+    if (count >= length) return;
+    const next = requestAnimationFrame(() => setCount(count + 1));
+    return () => cancelAnimationFrame(next);
+  }, [count, length]);
+  return count;
 }
 
 function NothingFound({ isSearch }: { isSearch: boolean }) {

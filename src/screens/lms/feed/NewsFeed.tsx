@@ -75,20 +75,18 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
     if (newsFeedInfo) hostActions.updateLmsAppNewsFeed(newsFeedInfo.map(renew));
   };
 
+  private readonly draw = (post: LmsPost) => <Post key={post.Id} post={post} onChange={this.refreshPost} />;
+
   override render() {
-    const { posts } = this.props;
     return (
       <CoursePage
+        entries={this.props.posts}
+        draw={this.draw}
         onRefresh={() => void this.getPostCourse(true)}
         onSearch={this.handleSearch}
         onEnd={this.retrieveMore}
-        isEmpty={posts?.length === 0}
         isSearch={this.DataPost.key !== ''}
-      >
-        {posts?.map((post) => (
-          <Post key={post.Id} post={post} onChange={this.refreshPost} />
-        ))}
-      </CoursePage>
+      />
     );
   }
 }

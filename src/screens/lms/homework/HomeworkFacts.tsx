@@ -18,7 +18,7 @@ export const NoticeBadge = ({ notice, className }: { notice: DataAssign; classNa
 /** What a homework is about: the cover of its app, theme, lesson and series. */
 export function HomeworkLesson({ homework, children }: { homework: Homework; children?: ReactNode }) {
   const { App, Theme, Lesson, Series } = homework;
-  const title = [Theme?.Name, Theme?.Title].filter((text) => text !== undefined);
+  const title = [Theme?.Name ?? '', Theme?.Title ?? ''].filter((text) => text);
   const lines = device.isTablet ? [title.join(': ')] : title;
   return (
     <div className={styles.lesson}>

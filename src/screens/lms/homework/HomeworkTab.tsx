@@ -142,9 +142,17 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
     const { homework, notices } = this.props;
     const { doneDidmount, tabCurrent } = this.state;
     if (!doneDidmount) return null;
-    const entries = homework?.data ?? [];
     return (
       <CoursePage
+        entries={homework?.data ?? []}
+        draw={(entry) => (
+          <HomeworkBlock
+            key={entry.Id}
+            homework={entry}
+            notice={notices.find(({ Id }) => Id === entry.Id)}
+            onPress={this.OnHomeworkClick}
+          />
+        )}
         onRefresh={() => {
           void this.getDataAssign();
           this.restart();
@@ -165,18 +173,8 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
             }}
           />
         }
-        isEmpty={entries.length === 0}
         isSearch={this.homeworkList.key !== ''}
-      >
-        {entries.map((entry) => (
-          <HomeworkBlock
-            key={entry.Id}
-            homework={entry}
-            notice={notices.find(({ Id }) => Id === entry.Id)}
-            onPress={this.OnHomeworkClick}
-          />
-        ))}
-      </CoursePage>
+      />
     );
   }
 }

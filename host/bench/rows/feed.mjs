@@ -1,0 +1,72 @@
+const phoneNumber = '0912345678';
+
+/** Signs a pupil in, and opens her class with this many posts. */
+async function openFeed({ browser, app, phone }, count) {
+  const control = new URL(app);
+  control.port = String(Number(control.port) + 5600);
+  const tell = (call, body) =>
+    fetch(
+      new URL(`/control/${call}`, control),
+      body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body },
+    );
+
+  const page = await (await browser.newContext(phone)).newPage();
+  const press = (name) => page.getByRole('button', { name, exact: true }).first().tap();
+  const openClass = async () => {
+    const answer = page.waitForResponse((response) => response.url().endsWith('/postcourse') && response.status() === 200);
+    const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=116';
+    await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
+    return (await answer).json();
+  };
+  await page.goto(app);
+  await page.getByRole('tab', { name: 'Lớp 3' }).tap();
+  for (const name of ['Sunny Road', 'Tôi', 'Đăng nhập']) await press(name);
+  await page.getByRole('textbox').fill(phoneNumber);
+  await press('Tiếp tục');
+  await page.getByText('Vui lòng nhập mã xác minh').waitFor();
+  const { code } = await (await tell(`codes?phone=${phoneNumber}`)).json();
+  await page.getByRole('textbox', { name: 'Mã xác minh' }).fill(code);
+  await page.getByRole('heading', { name: 'Nguyễn Minh Anh' }).waitFor();
+
+  const { data } = await openClass();
+  const posts = Array.from({ length: count }, (_, index) => ({ ...data[index % data.length], Id: 9000 + index }));
+  await tell('rules', JSON.stringify([{ path: '/postcourse', method: 'POST', body: { code: 1, data: posts } }]));
+  await openClass();
+  await page.getByRole('article').nth(1).waitFor();
+  await tell('rules', '[]');
+  return page;
+}
+
+/** Scrolls the feed to its end, and answers the longest time between two frames. */
+const scrollThrough = (page) =>
+  page.evaluate(async () => {
+    let list = document.querySelector('article');
+    while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+    const frame = () => new Promise(requestAnimationFrame);
+    let longest = 0;
+    let last = await frame();
+    // The end is where nothing moves any more for a second.
+    for (let resting = 0; resting < 60; ) {
+      const before = list.scrollTop;
+      list.scrollTop += 30;
+      resting = list.scrollTop === before ? resting + 1 : 0;
+      const now = await frame();
+      longest = Math.max(longest, now - last);
+      last = now;
+    }
+    return longest;
+  });
+
+export const feed = {
+  name: 'Class: scrolling through 100 posts, 4 times slowed, longest frame',
+  unit: 'ms',
+  limit: { most: 50 },
+  measure: async (bench) => {
+    const page = await openFeed(bench, 100);
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const value = await scrollThrough(page);
+    await page.context().close();
+    return { value };
+  },
+};
