@@ -1,8 +1,9 @@
-import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import { KeyboardHelper } from '../KeyboardHelper';
+import { normalize } from '../widgets/sizes';
+import { CloseIcon } from './CloseIcon';
 import styles from './SlideUpPopup.module.css';
 
 interface SlideUpPopupProps {
@@ -15,6 +16,8 @@ interface SlideUpPopupProps {
   shouldHaveXIcon?: boolean;
   'aria-label'?: string;
 }
+
+const markSize = normalize(17);
 
 /** A panel in a screen's own layout, which the screen raises and lowers. Lowered, it keeps its content as it is. */
 export function SlideUpPopup({
@@ -44,7 +47,7 @@ export function SlideUpPopup({
     >
       {shouldHaveXIcon && (
         <ScaleButton className={styles.close} aria-label="Close" onPress={close}>
-          <X />
+          <CloseIcon height={markSize} width={markSize} />
         </ScaleButton>
       )}
       {PopupComponent}

@@ -1,3 +1,4 @@
+export { CloseIcon } from './CloseIcon';
 export { makeOverlays } from './makeOverlays';
 export { SlideUpPopup } from './SlideUpPopup';
 export type * from './types';
