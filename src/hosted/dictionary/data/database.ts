@@ -1,20 +1,9 @@
 import { type DatabaseFolder, logger, openDatabaseFolder, type SqlValue, type Statement } from '@/platform';
 import type { Edition } from '../editions';
+import { packageTables } from '../package/tables';
 import { createOwnTables, removeLostWords } from './ownWords';
 
 type Row = Record<string, SqlValue>;
-
-/** Tables that a package must have before it is taken. */
-const wanted = [
-  'WordSchema',
-  'WordViSchema',
-  'ExtraSchema',
-  'EnglishOrder',
-  'EnglishLater',
-  'WrittenOrder',
-  'PlainOrder',
-  'PlainLater',
-];
 
 /**
  * What a dictionary keeps on the device: the words and folders that its user saved, in a file that no update touches, and
@@ -41,7 +30,7 @@ export function makeDatabase({ name, schemVersion }: Pick<Edition, 'name' | 'sch
     const version = await run<{ user_version: number }>('PRAGMA package.user_version');
     const tables = await run<{ name: string }>("SELECT name FROM package.sqlite_master WHERE type = 'table'");
     const names = tables.rows.map((table) => table.name);
-    if (version.rows[0]?.user_version !== schemVersion || wanted.some((table) => !names.includes(table))) {
+    if (version.rows[0]?.user_version !== schemVersion || Object.keys(packageTables).some((table) => !names.includes(table))) {
       throw new Error('This is no package of this dictionary, or one of another version.');
     }
   }
@@ -64,7 +53,6 @@ export function makeDatabase({ name, schemVersion }: Pick<Edition, 'name' | 'sch
   }
 
   return {
-    isOpen: () => isOpen,
     open,
 
     /** Takes a new package. What was saved stays, but for words that it no longer has. */

@@ -75,7 +75,7 @@ export const orders = {
   ],
 } satisfies Record<string, () => Compare<Indexed>[]>;
 
-export type OrderName = keyof typeof orders;
+type OrderName = keyof typeof orders;
 
 export const foldPlain = (text: string): string => removeVietnameseTones(text).toLowerCase();
 

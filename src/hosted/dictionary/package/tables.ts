@@ -22,7 +22,6 @@ const search = {
 } as const;
 
 export const packageTables = { ...records, ...search };
-export type RecordTable = keyof typeof records;
 export type PackageTable = keyof typeof packageTables;
 
 export const createTables: string[] = Object.entries(packageTables).map(([table, columns]) => {
