@@ -15,7 +15,7 @@ import {
   whileBusy,
 } from '@/core';
 import { addBackHandler, lockLandscape, lockPortrait, logger, upright } from '@/platform';
-import { requireNetwork } from '@/services';
+import { ApiService, isOnline, requireNetwork } from '@/services';
 import { VideoLessonFrame } from '@/viewers/lesson';
 import {
   type ContentsMenuRef,
@@ -25,7 +25,7 @@ import {
   type PenToolControlRef,
   type PenToolRef,
 } from '@/viewers/pentool';
-import { SaveScore, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
+import { refreshHomework, SaveScore, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
 import { AnswerKeyPopup, AudioPopup, ReviewGameComponent } from './above';
 import styles from './BookViewer.module.css';
 import { BoardTab } from './board';
@@ -160,6 +160,15 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
     const { AppStore, MyAppTab } = AppGlobals.Ref;
     if (AppStore || MyAppTab) hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
     if (MyAppTab) void this.countPages();
+    if (this.props.params.dataApp.dataFromURL) void this.countHomework();
+  }
+
+  /** A homework counts the pages that the server knows of. */
+  private async countHomework(): Promise<void> {
+    await this.visits;
+    if (!(await isOnline())) return;
+    await ApiService.SendScoreApp();
+    await refreshHomework();
   }
 
   private async countPages(): Promise<void> {

@@ -1,4 +1,5 @@
 /** What viewers do with a user's work: stars, stored results, visits, and the progress of the app in the library. */
+export { refreshHomework } from './refreshHomework';
 export { addResult, readScore } from './rules';
 export { SaveScore, type VisitRule } from './SaveScore';
 export { showRating } from './showRating';

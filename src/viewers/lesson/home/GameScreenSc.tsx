@@ -18,7 +18,7 @@ import {
 } from '@/core';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService, briefly, DatabaseService, ifOnline, NetworkStatus } from '@/services';
-import { showRating, UpdateReduxProcessApp } from '@/viewers/scores';
+import { refreshHomework, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
 import { VideoLessonFrame } from '../player';
 import { HomeFrame } from './HomeFrame';
 import { ReportTab } from './ReportTab';
@@ -241,13 +241,7 @@ class GameScreen extends Component<Props, State> {
 
   /** The class reads its homework and its report again. A slow server holds nobody up: they follow. */
   private async returnToHomework(): Promise<void> {
-    const { LMS_HomeWork: homework } = AppGlobals.Ref;
-    const refresh = async () => {
-      await homework?.getHomework(homework.maxIndexLoad);
-      await homework?.updateReport();
-    };
-    const refreshed = refresh().catch((error) => logger.warn('The homework list could not be refreshed:', error));
-    await whileBusy(() => briefly(refreshed));
+    await whileBusy(() => briefly(refreshHomework()));
     NavigationService.pop();
   }
 
