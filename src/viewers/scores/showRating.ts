@@ -9,8 +9,8 @@ interface Settings {
 
 /**
  * Every learning screen calls this once when it opens. It counts the use of the app, and from the second one on it opens
- * the rating screen above, until the user has rated the app or doesn't want to be asked any more. Ends when the device has counted: the server is given
- * 2 s to say whether to ask, and hears of the use behind the pupil.
+ * the rating screen above, until the user has rated the app or doesn't want to be asked any more. Ends when the device has
+ * counted: the server is given 2 s to say whether to ask, and hears of the use behind the pupil.
  */
 export async function showRating(IdBook: number, dataApp: DataApp | null, settings: Settings = {}): Promise<void> {
   const askedBy = NavigationService.getCurrentScreen()?.key;
