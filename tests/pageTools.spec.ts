@@ -41,13 +41,11 @@ test('a pupil pins a link to a page, moves it, finds it there the next day and o
   await expect.poll(() => placeOf(link)).not.toEqual(before);
   const dropped = await placeOf(link);
 
-  // From the second start on, the app asks to be rated.
-  const cancel = button(page, 'Hủy');
-  await page.addLocatorHandler(cancel, () => cancel.tap());
   await page.reload();
   await openApp(page, 110);
+  // From the second start on, the app asks to be rated.
+  await button(page, 'Hủy').tap();
   await expect(link).toBeVisible();
-  await page.removeLocatorHandler(cancel);
   const [x = 0, y = 0] = (await placeOf(link)) ?? [];
   expect([Math.abs(x - (dropped?.[0] ?? 0)), Math.abs(y - (dropped?.[1] ?? 0))].every((way) => way <= 1)).toBe(true);
 
