@@ -25,7 +25,7 @@ const screensAhead: Plugin = {
       Object.keys(bundle)
         .filter((file) => /\/Screens-[^/]*\.(js|css)$/.test(file))
         .map((file) => {
-          const how = file.endsWith('.js') ? { rel: 'modulepreload' } : { rel: 'preload', as: 'style' };
+          const how = file.endsWith('.js') ? { rel: 'modulepreload', fetchpriority: 'low' } : { rel: 'preload', as: 'style' };
           return { tag: 'link', attrs: { ...how, crossorigin: true, href: `/${file}` }, injectTo: 'head' };
         }),
   },

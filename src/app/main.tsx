@@ -19,16 +19,14 @@ async function readSettings(): Promise<void> {
 }
 
 async function start() {
-  // No module reads the settings while it is loaded.
-  const isAsked = readSettings().then(askAhead);
-
   // First what the user sees at once: the tab bar and the busy card, which stays until the first tab is ready.
   const root = createRoot(document.getElementById('root') as HTMLElement);
   chooseLanguage();
   const rest = busy();
-  root.render(<App />);
+  flushSync(() => root.render(<App />));
 
-  // Then everything else, side by side.
+  // Then everything else, side by side. No module reads the settings while it is loaded.
+  const isAsked = readSettings().then(askAhead);
   const isDeviceReady = startDevice().then(() => {
     // Whoever needs the database first is told when it can't be opened.
     connect().catch(() => {});
