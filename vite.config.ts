@@ -15,19 +15,26 @@ const policy: Plugin = {
   ],
 };
 
-/** The screens stand in a script of their own, which the first one asks for when it runs: the page asks for both at once. */
+/** The screens stand in scripts of their own, which the first one asks for when it runs: the page asks for all at once. */
 const screensAhead: Plugin = {
   name: 'screens-ahead',
   apply: 'build',
   transformIndexHtml: {
     order: 'post',
-    handler: (_, { bundle = {} }) =>
-      Object.keys(bundle)
-        .filter((file) => /\/Screens-[^/]*\.(js|css)$/.test(file))
-        .map((file) => {
-          const how = file.endsWith('.js') ? { rel: 'modulepreload', fetchpriority: 'low' } : { rel: 'preload', as: 'style' };
-          return { tag: 'link', attrs: { ...how, crossorigin: true, href: `/${file}` }, injectTo: 'head' };
-        }),
+    handler: (_, { bundle = {} }) => {
+      const parts = Object.values(bundle);
+      const screens = parts.find((part) => part.type === 'chunk' && part.name === 'Screens');
+      if (screens?.type !== 'chunk') return [];
+      const isFirst = (file: string) => parts.some((part) => part.type === 'chunk' && part.isEntry && part.fileName === file);
+      const scripts = [screens.fileName, ...screens.imports.filter((file) => !isFirst(file))];
+      const styles = Object.keys(bundle).filter((file) => /\/Screens-[^/]*\.css$/.test(file));
+      const link = (file: string, how: Record<string, string>) =>
+        ({ tag: 'link', attrs: { ...how, crossorigin: true, href: `/${file}` }, injectTo: 'head' }) as const;
+      return [
+        ...scripts.map((file) => link(file, { rel: 'modulepreload', fetchpriority: 'low' })),
+        ...styles.map((file) => link(file, { rel: 'preload', as: 'style' })),
+      ];
+    },
   },
 };
 

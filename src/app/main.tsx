@@ -2,7 +2,6 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { applySettings, busy, chooseLanguage, whenRested } from '@/core';
 import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
-import { askAhead } from '@/screens/store';
 import { connect } from '@/services';
 import { App } from './App';
 import './theme.css';
@@ -26,7 +25,7 @@ async function start() {
   flushSync(() => root.render(<App />));
 
   // Then everything else, side by side. No module reads the settings while it is loaded.
-  const isAsked = readSettings().then(askAhead);
+  const isAsked = Promise.all([import('./ahead'), readSettings()]).then(([{ askAhead }]) => askAhead());
   const isDeviceReady = startDevice().then(() => {
     // Whoever needs the database first is told when it can't be opened.
     connect().catch(() => {});
