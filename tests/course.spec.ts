@@ -147,3 +147,37 @@ test('without network a class still finds its posts, keeps what is typed, and sa
   await rested(page);
   await expect(message(page)).toBeHidden();
 });
+
+test('films and sounds of a post play until they are out of view, and a film goes on where it was left', async ({
+  page,
+  host,
+}) => {
+  await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
+  await openClass(page);
+  const playing = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll<HTMLMediaElement>('video, audio')]
+        .filter(({ paused }) => !paused)
+        .map(({ src, currentTime }) => ({ file: src.split('/').at(-1), second: Math.floor(currentTime) })),
+    );
+  const films = post(page, 'Năm đoạn phim');
+  await films.getByRole('button', { name: 'Phát', exact: true }).tap();
+  await expect.poll(playing).toEqual([{ file: 'bean.mp4', second: 2 }]);
+  await films.getByRole('button', { name: 'Toàn màn hình' }).tap();
+  await expect.poll(playing).toEqual([{ file: 'bean.mp4', second: 4 }]);
+  await page.keyboard.press('Escape');
+  await expect.poll(playing).toEqual([{ file: 'bean.mp4', second: 5 }]);
+
+  const sounds = post(page, 'Bài nghe của tuần');
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(sounds).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await sounds.evaluate((element) => element.scrollIntoView());
+  await expect.poll(playing).toEqual([]);
+  await sounds.getByRole('button', { name: 'Phát', exact: true }).tap();
+  await expect.poll(async () => (await playing()).length).toBe(1);
+  await tab(page, 'Báo cáo').tap();
+  await expect.poll(playing).toEqual([]);
+});
