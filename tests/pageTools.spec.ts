@@ -56,8 +56,14 @@ test('a pupil pins a link to a page, moves it, finds it there the next day and o
   await expect(button(page, 'Mở bằng trình duyệt')).toBeVisible();
 });
 
-test('a sound of a page is wound, paused and stopped, and says so when it can’t be loaded', async ({ page, host }) => {
-  await host.tell('rules', [{ path: 'market.mp3', status: 404 }]);
+test('a sound of a page is wound, paused and stopped; sounds and films say so when they can’t be loaded', async ({
+  page,
+  host,
+}) => {
+  await host.tell('rules', [
+    { path: 'market.mp3', status: 404 },
+    { path: 'market.mp4', status: 404 },
+  ]);
   await openApp(page, 106);
   const goTo = async (number: number) => {
     await button(page, 'Các trang').tap();
@@ -69,6 +75,9 @@ test('a sound of a page is wound, paused and stopped, and says so when it can’
   const card = page.getByRole('dialog', { name: 'AUDIO' });
   await card.getByRole('button', { name: 'Đóng' }).tap();
   await expect(card).toBeHidden();
+  await button(page, 'Market morning').tap();
+  await expect(page.frameLocator('iframe[title="page"]').getByText('Không tải được video. Vui lòng thử lại!')).toBeVisible();
+  await page.keyboard.press('Escape');
 
   // The tool bar takes one press a second.
   await page.waitForTimeout(1000);
