@@ -1,7 +1,7 @@
 import { expect, test } from './host';
 import { openApp, start, tapInGame } from './steps';
 
-test('a child reads a book to its end, answers its questions, and finds the stars in the library', async ({ page, host }) => {
+test('a child reads a book to its end, answers its questions, and finds the result in its report', async ({ page, host }) => {
   await start(page);
   await openApp(page, 107);
   const tools = page.getByRole('button', { name: 'Công cụ' });
@@ -35,6 +35,8 @@ test('a child reads a book to its end, answers its questions, and finds the star
   };
   await expect.poll(sent).toBe(true);
   await openApp(page, 107);
+  // From the second time on the app asks how it was.
+  await page.getByRole('button', { name: 'Hủy' }).tap();
   await tools.tap();
   await page.getByRole('button', { name: 'Thống kê' }).tap();
   await expect(page.getByText('3/4')).toBeVisible();
