@@ -21,7 +21,7 @@ async function openFeed({ browser, app, phone }, count) {
   await page.goto(app);
   await page.getByRole('tab', { name: 'Lớp 3' }).tap();
   for (const name of ['Sunny Road', 'Tôi', 'Đăng nhập']) await press(name);
-  await page.getByRole('textbox').fill(phoneNumber);
+  await page.getByRole('textbox', { name: 'Nhập số điện thoại tại đây!' }).fill(phoneNumber);
   await press('Tiếp tục');
   await page.getByText('Vui lòng nhập mã xác minh').waitFor();
   const { code } = await (await tell(`codes?phone=${phoneNumber}`)).json();
