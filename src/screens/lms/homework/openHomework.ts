@@ -10,12 +10,10 @@ const openedKinds: readonly (number | undefined)[] = [AppType.Lessons, AppType.C
  * pupil is told why.
  */
 export async function openHomework({ App, Grade, Subject, Series, Theme, Lesson }: LmsHomework, hasLeft: () => boolean) {
-  const [app, grade, subject, series] = [App, Grade, Subject, Series].map((record) => record?.Id ?? 0) as [
-    number,
-    number,
-    number,
-    number,
-  ];
+  const app = App?.Id ?? 0;
+  const grade = Grade?.Id ?? 0;
+  const subject = Subject?.Id ?? 0;
+  const series = Series?.Id ?? 0;
   AppGlobals.config.IsOnlineGame = true;
   const detail = await ApiService.GetAppDetailById(grade, subject, series, app, undefined);
   if (hasLeft()) return false;
