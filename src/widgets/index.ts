@@ -24,6 +24,7 @@ export { Slider } from './Slider';
 export { SnapRow } from './SnapRow';
 export { createStack } from './StackNavigator';
 export { Star } from './Star';
+export { SwipeRow } from './SwipeRow';
 export { TabTitle } from './TabTitle';
 export { TileGrid } from './TileGrid';
 export { TintedPicture } from './TintedPicture';

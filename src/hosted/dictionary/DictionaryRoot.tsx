@@ -1,21 +1,13 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { NavigationService, tellText, tellUser } from '@/core';
 import { HostedApp, type Routes } from '@/hosted/kit';
 import { LoadingOverlay } from '@/widgets';
+import { DictionaryProvider } from './DictionaryProvider';
 import type { Edition } from './editions';
 import type { Outcome } from './installation';
 import { storedLanguage } from './language';
 import type { Dictionary } from './makeDictionary';
 import { getTextSize, setTextSize } from './textSize';
-
-const DictionaryContext = createContext<Dictionary | null>(null);
-
-/** The dictionary in which a component is drawn: its store, actions, texts and popups. */
-export function useDictionary(): Dictionary {
-  const dictionary = useContext(DictionaryContext);
-  if (!dictionary) throw new Error('This belongs into a dictionary.');
-  return dictionary;
-}
 
 const failures: Record<Exclude<Outcome, 'open'>, (edition: Edition) => void> = {
   offline: ({ offline: [title, text] }) => tellUser(text, title),
@@ -64,15 +56,9 @@ export function DictionaryRoot({ dictionary, splash, routes }: DictionaryRootPro
   }, [dictionary]);
 
   return (
-    <DictionaryContext value={dictionary}>
+    <DictionaryProvider dictionary={dictionary}>
       {stage === 'started' ? <HostedApp app={dictionary} routes={routes} /> : splash}
       <LoadingOverlay isShow={stage === 'waiting'} message={message} />
-    </DictionaryContext>
+    </DictionaryProvider>
   );
-}
-
-/** Back to the host, from any place of a dictionary. */
-export function leaveDictionary({ DictionaryDatabase }: Dictionary): void {
-  DictionaryDatabase.close();
-  NavigationService.pop();
 }

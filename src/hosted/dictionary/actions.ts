@@ -30,8 +30,8 @@ export interface SearchRequest {
   startId: number;
 }
 
-/** The time that the search took, in milliseconds. */
-export type ReceiveRows<Row> = (rows: Row[], duration: number) => void;
+/** Null when the search failed; with the time that it took, in milliseconds. */
+export type ReceiveRows<Row> = (rows: Row[] | null, duration: number) => void;
 
 /** A word to look up: a row of any list. */
 export type LookedUp = WordName & { id?: number; head_word_en?: string };

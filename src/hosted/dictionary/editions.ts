@@ -23,6 +23,8 @@ export interface Edition {
   ignoresCapitals: boolean;
   /** Saved and recent words carry their sound. */
   keepsSounds: boolean;
+  /** The arrow in a title bar always leads back to the host; what goes back inside has a way of its own. */
+  arrowLeaves: boolean;
   /** At which the recording of a word is played; 1 is as it was spoken. */
   soundSpeed: number;
 }
@@ -40,6 +42,7 @@ export const wordnookEdition: Edition = {
   findsLaterWords: true,
   ignoresCapitals: true,
   keepsSounds: false,
+  arrowLeaves: false,
   soundSpeed: 0.75,
 };
 
@@ -55,5 +58,6 @@ export const brelEdition: Edition = {
   findsLaterWords: false,
   ignoresCapitals: false,
   keepsSounds: true,
+  arrowLeaves: true,
   soundSpeed: 1,
 };

@@ -2,11 +2,17 @@
 export * from './actions';
 export { brelFonts } from './brelFonts';
 export * from './constants';
-export { DictionaryRoot, leaveDictionary, useDictionary } from './DictionaryRoot';
+export { DictionaryProvider, useDictionary } from './DictionaryProvider';
+export { DictionaryRoot } from './DictionaryRoot';
 export * from './editions';
 export * from './entries';
 export type * from './entryTypes';
+export * from './folders';
+export * from './frame';
+export * from './home';
 export * from './language';
+export { leaveDictionary } from './leaveDictionary';
+export * from './lists';
 export * from './look';
 export { type Dictionary, makeDictionary } from './makeDictionary';
 export * from './pictures';

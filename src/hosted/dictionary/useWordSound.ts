@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { usePlayback } from '@/widgets';
-import { useDictionary } from './DictionaryRoot';
+import { useDictionary } from './DictionaryProvider';
 import { getPathSound } from './entries';
 
 /** Plays the recording of a word, which stands in its entry. Without one there is nothing to hear. */

@@ -1,9 +1,10 @@
 import { DictionaryRoot } from '@/hosted/dictionary';
-import { CommingSoon } from '@/screens/CommingSoon';
+import { Home } from './Home';
+import { SearchWord } from './SearchWord';
 import { Splash } from './Splash';
 import { wordnook } from './wordnook';
 
-const routes = { Home: CommingSoon };
+const routes = { Home, SearchWord };
 
 /** The pupils' dictionary. */
 export const WnScreen = () => <DictionaryRoot dictionary={wordnook} splash={<Splash />} routes={routes} />;

@@ -1,3 +1,3 @@
-import { makeDictionary, wordnookEdition, wordnookWords } from '@/hosted/dictionary';
+import { makeDictionary, wordnookEdition, wordnookLook, wordnookWords } from '@/hosted/dictionary';
 
-export const wordnook = makeDictionary(wordnookEdition, wordnookWords);
+export const wordnook = makeDictionary(wordnookEdition, wordnookWords, wordnookLook);

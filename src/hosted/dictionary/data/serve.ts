@@ -38,7 +38,7 @@ export function serve({ listen }: App, edition: Edition, database: DictionaryDat
     listen(creator as typeof word.actions.searchWordVi, async ({ data, callback }, { wait }) => {
       const start = performance.now();
       const { searchCondition, startId, limit } = data;
-      const rows = await wait(search(searchCondition.searchKey ?? '', startId, limit));
+      const rows = await wait(orElse(search(searchCondition.searchKey ?? '', startId, limit), null));
       callback?.(rows as Parameters<NonNullable<typeof callback>>[0], performance.now() - start);
     });
   }

@@ -58,6 +58,7 @@ export const ImageAssets = {
   ic_clock: icons.Clock,
   ic_edit: icons.Pencil,
   ic_en_vi: (props) => <Direction from="EN" to="VI" {...props} />,
+  ic_empty: (props) => <icons.PackageOpen strokeWidth={1.1} {...props} />,
   ic_extra: icons.LayoutGrid,
   ic_flag_us: FlagUs,
   ic_flag_vietnam: FlagVietnam,

@@ -1,0 +1,40 @@
+import { useRef } from 'react';
+import type { SheetProps } from '@/hosted/kit';
+import { useDictionary } from '../DictionaryProvider';
+import type { WordName } from '../records';
+import { AddToFolderSheet } from './AddToFolderSheet';
+
+type Kept = WordName & { audio?: string | null };
+
+/**
+ * Answers what a heart does: it asks where to save a word, or takes a saved one out. `onStored` is told whether the word is
+ * saved then. One word at a time.
+ */
+export function useHeart(sheet?: SheetProps) {
+  const { actions, PopupManager, I18n } = useDictionary();
+  const isBusy = useRef(false);
+
+  return (word: Kept, isSaved: boolean, onStored: (isSaved: boolean) => void): void => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    const end = (isDone: boolean) => {
+      isBusy.current = false;
+      if (!isDone) PopupManager.showPopupError({ message: I18n.t('common_error') });
+      onStored(isDone ? !isSaved : isSaved);
+    };
+    const { head_word, word_class, audio } = word;
+    if (isSaved) {
+      actions.favorite.removeFavoriteWord({ head_word, word_class }, end);
+      return;
+    }
+    let isTold = false;
+    PopupManager.showBottomSheet(AddToFolderSheet, {
+      ...sheet,
+      callback({ id }) {
+        if (isTold) return;
+        isTold = true;
+        actions.favorite.addFavoriteWord({ head_word, word_class, audio, topic_id: id }, end);
+      },
+    });
+  };
+}

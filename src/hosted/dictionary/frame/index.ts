@@ -1,0 +1,3 @@
+export { ListFrame } from './ListFrame';
+export { ScreenFrame } from './ScreenFrame';
+export { SearchBox } from './SearchBox';

@@ -1,0 +1,97 @@
+import { type ComponentType, type CSSProperties, useEffect, useRef, useState } from 'react';
+import { KeyboardHelper } from '@/hosted/kit';
+import { useDictionary } from '../DictionaryProvider';
+import type { Picture } from '../pictures';
+import type { TabProps } from '../screens';
+import styles from './TabbedHome.module.css';
+
+export interface HomeTab {
+  /** Its label is the text "menu_" with this name. */
+  name: string;
+  icon: Picture;
+  component: ComponentType<TabProps>;
+}
+
+/** The hump of the bar moves this long from one tab to the next. */
+const stepTime = 150;
+
+/** Screens behind a bar of tabs. Only the chosen one exists, so each begins anew when it is opened. */
+export function TabbedHome({ tabs, startsAt }: { tabs: readonly HomeTab[]; startsAt: number }) {
+  const { DeviceUtils, I18n, PopupManager } = useDictionary();
+  const t = I18n.useTexts();
+  const [current, setCurrent] = useState(startsAt);
+  /** Where the hump is, or is on its way to. */
+  const [raised, setRaised] = useState({ tab: startsAt, duration: 0 });
+  const [isLocked, setLocked] = useState(false);
+  const [isVisible, setVisible] = useState(true);
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const keyboard = [
+      KeyboardHelper.addListenerKeyboardShow(({ height }) => setKeyboardHeight(height)),
+      KeyboardHelper.addListenerKeyboardDismiss(() => setKeyboardHeight(0)),
+    ];
+    return () => {
+      clearTimeout(arrival.current);
+      for (const listener of keyboard) listener.remove();
+    };
+  }, []);
+
+  const open = (tab: number) => {
+    const duration = stepTime * Math.abs(tab - current);
+    KeyboardHelper.dismiss();
+    PopupManager.showPopupTransparent();
+    setRaised({ tab, duration });
+    PopupManager.hideLoading();
+    arrival.current = setTimeout(() => {
+      setCurrent(tab);
+      setVisible(true);
+    }, duration);
+  };
+
+  const isMoving = raised.tab !== current;
+  const { component: Screen, name } = tabs[current] as HomeTab;
+  const style = {
+    '--place': raised.tab,
+    '--count': tabs.length,
+    '--time': `${raised.duration}ms`,
+    '--keyboard': `${keyboardHeight}px`,
+  } as CSSProperties;
+  return (
+    <div className={styles.home} style={style} data-bar={isVisible || undefined}>
+      <div key={name} className={styles.content}>
+        <Screen
+          paddingBottomView={DeviceUtils.isIPad() ? 20 : DeviceUtils.detachDevice(20, 0, 0)}
+          onDisblePressMenu={setLocked}
+          setVisibleMenu={setVisible}
+        />
+      </div>
+      <nav className={styles.bar} inert={!isVisible}>
+        <Hump />
+        {tabs.map(({ name, icon: Icon }, tab) => (
+          <button
+            key={name}
+            type="button"
+            aria-current={tab === raised.tab ? 'page' : undefined}
+            disabled={isLocked || isMoving || tab === current}
+            onClick={() => open(tab)}
+          >
+            <Icon />
+            <span>{t(`menu_${name}`)}</span>
+          </button>
+        ))}
+      </nav>
+    </div>
+  );
+}
+
+/** The bar's upper edge, which rises below the chosen tab. Its middle is what moves; to both sides it goes on. */
+const Hump = () => (
+  <span className={styles.hump} aria-hidden="true">
+    <svg className={styles.wave} viewBox="0 0 150 96">
+      <path d="M0 31h24c18 0 17-25 51-25s33 25 51 25h24v65H0z" fill="#fff" />
+      <circle cx="75" cy="36" r="21" fill="currentcolor" />
+    </svg>
+  </span>
+);

@@ -1,0 +1,3 @@
+export { Recents } from './Recents';
+export { type HomeTab, TabbedHome } from './TabbedHome';
+export { TabSwitcher } from './TabSwitcher';

@@ -1,0 +1,86 @@
+import { type ComponentType, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { KeyboardHelper } from '@/hosted/kit';
+import type { LookedUp } from '../actions';
+import { useDictionary } from '../DictionaryProvider';
+import type { WordEntryModel } from '../records';
+import type { TabProps, WordDetailProps, WordDetailRef } from '../screens';
+import { EmptyList } from './EmptyList';
+
+export interface EntrySettings extends Pick<TabProps, 'setVisibleMenu'> {
+  /** The view of an entry. */
+  WordDetail: ComponentType<WordDetailProps & { ref?: Ref<WordDetailRef> }>;
+  /** Names the screen among those that look words up. */
+  asker: string;
+  /** It was closed, and the list is there again. */
+  onClose?(): void;
+}
+
+interface Entry {
+  isOpen: boolean;
+  /** Looks a word up, and shows it; `onFound` is not told of one that the dictionary lacks. */
+  open(word: LookedUp, onFound?: (entry: WordEntryModel) => void): void;
+  /** Also keeps one from opening that is still being looked up. */
+  close(): void;
+  /** One step back in it; false when none is open. */
+  back(): boolean;
+  /** In place of the list; `onBack` is told of the device's own Back. */
+  draw(onBack: () => void): ReactNode;
+}
+
+/** The entry that a screen shows in place of its list. */
+export function useEntry({ WordDetail, asker, setVisibleMenu, onClose }: EntrySettings): Entry {
+  const { actions, I18n } = useDictionary();
+  const t = I18n.useTexts();
+  const [shown, setShown] = useState<{ number: number; entry: WordEntryModel | null } | null>(null);
+  const detail = useRef<WordDetailRef>(null);
+  const wanted = useRef({ number: 0, isComing: false });
+
+  useEffect(
+    () => () => {
+      wanted.current.number++;
+    },
+    [],
+  );
+
+  const close = () => {
+    const wasThere = shown !== null || wanted.current.isComing;
+    wanted.current = { number: wanted.current.number + 1, isComing: false };
+    if (!wasThere) return;
+    setShown(null);
+    setVisibleMenu?.(true);
+    onClose?.();
+  };
+
+  return {
+    isOpen: shown !== null,
+    open(word, onFound) {
+      KeyboardHelper.dismiss();
+      setVisibleMenu?.(false);
+      const number = wanted.current.number + 1;
+      wanted.current = { number, isComing: true };
+      actions.word.getWordDetail(
+        word,
+        (entry) => {
+          if (wanted.current.number !== number) return;
+          wanted.current.isComing = false;
+          if (entry) onFound?.(entry);
+          setShown({ number, entry });
+        },
+        asker,
+      );
+    },
+    close,
+    back() {
+      if (!shown && !wanted.current.isComing) return false;
+      if (!detail.current || detail.current.onBack()) close();
+      return true;
+    },
+    draw: (onBack) =>
+      shown &&
+      (shown.entry ? (
+        <WordDetail key={shown.number} ref={detail} data={shown.entry} onShowWordList={onBack} />
+      ) : (
+        <EmptyList text={t('search_word_list_empty')} />
+      )),
+  };
+}
