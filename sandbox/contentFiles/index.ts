@@ -3,6 +3,7 @@ import { addBooks } from './books.ts';
 import { addTracks } from './classCD.ts';
 import { addLessons } from './lessons.ts';
 import { addStories } from './stories.ts';
+import { addVokFiles } from './vok.ts';
 
 export type Add = (path: string, make: () => MediaFile) => void;
 
@@ -14,5 +15,6 @@ export function contentFiles(): Map<string, () => MediaFile> {
   addBooks(add);
   addStories(add);
   addTracks(add);
+  addVokFiles(add);
   return files;
 }

@@ -17,6 +17,7 @@ import { addSiteFiles } from './siteFiles.ts';
 import { addStories } from './stories.ts';
 import { addUsage } from './usage.ts';
 import { addVideoLessons } from './videoLessons.ts';
+import { addVok } from './vok.ts';
 
 /** What the servers answer, one line a subject. */
 export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void][] = [
@@ -38,4 +39,5 @@ export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void]
   ['log', addLog],
   ['others', addOthers],
   ['hosted', addHosted],
+  ['hosted', addVok],
 ];

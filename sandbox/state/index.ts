@@ -1,6 +1,7 @@
 import { account } from './account.ts';
 import { classes } from './classes.ts';
 import type { Kept } from './kept.ts';
+import { lessons } from './lessons.ts';
 import { library } from './library.ts';
 import { notices } from './notices.ts';
 import { progress } from './progress.ts';
@@ -12,6 +13,7 @@ const ofOwner = {
   ...progress,
   ...usage,
   ...notices,
+  ...lessons,
 };
 
 /** What is remembered once for all. */

@@ -1,0 +1,20 @@
+import { removeWhiteSpace } from '@/hosted/kit';
+
+/** Phones type the curved one by themselves. */
+const apostrophes = /’/g;
+
+/**
+ * Whether a typed answer is one of the accepted texts. Letter case never counts; what happens to blanks differs from question
+ * to question, so each says by `strip` which of them don't count either.
+ */
+export function isTyped(
+  answer: string,
+  accepted: readonly string[],
+  strip: (text: string) => string = removeWhiteSpace,
+): boolean {
+  const plain = (text: string) => strip(text).toLowerCase().replace(apostrophes, "'");
+  return accepted.some((text) => plain(text) === plain(answer));
+}
+
+/** The usual rule: `key` holds the accepted texts with "/" between them, and blanks don't count. */
+export const checkIsAnswerCorrect = (answer: string, key: string): boolean => isTyped(answer, key.split('/'));

@@ -1,0 +1,25 @@
+/** The steps of a lesson, in their order. */
+export const LessonStage = {
+  flashcards: 0,
+  vocabulary: 1,
+  grammar: 2,
+  beforeWatching: 3,
+  whileWatching: 4,
+  afterWatching: 5,
+  result: 6,
+} as const;
+
+export type LessonStageId = (typeof LessonStage)[keyof typeof LessonStage];
+
+/** What every stage is handed. Their closing popups belong to the playground. */
+export interface StageProps<Data> {
+  /** The running part of the lesson, whole. */
+  data: Data;
+  /** What was answered, by the question's place. */
+  answers: readonly unknown[];
+  setAnswer(questionIndex: number, answer: unknown): void;
+  /** The pupil came back from the result to look at his answers. */
+  isResultAnswerView: boolean;
+  /** The pupil has reached the end: the playground asks whether he wants to go on, or goes on in a review. */
+  onEnd(): void;
+}

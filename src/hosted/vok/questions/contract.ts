@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import type { QuestionKind, QuestionProps } from '@/hosted/questions';
+
+/** By this the stages drive a film or clip. */
+export interface VideoHandle {
+  setSpeed(rate: number): void;
+  setPlay(isPlaying: boolean): void;
+  /** To this second of the film, wherever its clip begins. */
+  setSeek(seconds: number): void;
+  isPlay(): boolean;
+}
+
+/** What every question of a lesson is handed. Most kinds leave the rest of it alone. */
+export interface LessonQuestionProps<Answer = unknown> extends QuestionProps<Answer> {
+  /** Questions of the vocabulary and grammar stages draw a bar of their own, with "Check" on it. */
+  onBackButtonPressed(): void;
+  onNextButtonPressed(): void;
+  /** 1 while the highlighted instruction is shown, before watching; undefined in the other stages. */
+  activityState?: 0 | 1;
+  /** Questions about a clip give the stage its handle, and tell when the clip takes the screen or its speed button is pressed. */
+  videoForwardRef: Ref<VideoHandle>;
+  setIsFullScreen(isFull: boolean): void;
+  setIsSpeedPopupShow(isShown: boolean): void;
+}
+
+export type LessonQuestion<Answer = unknown> = QuestionKind<Answer, LessonQuestionProps<Answer>>;

@@ -1,0 +1,2 @@
+export type { LessonQuestion, LessonQuestionProps, VideoHandle } from './contract';
+export * from './kinds';
