@@ -80,8 +80,8 @@ test('a tapped push message leads to its app when it starts Pelorin, and to the 
 
   // It may still be starting.
   await page.reload();
-  await tapNotice(page, message(9004, 14, 5001));
-  await expect(tab(page)).toBeHidden();
+  await tapNotice(page, message(9006, 13, 5001));
+  await closeSignInNotice(page);
 });
 
 async function closeSignInNotice(page: Page) {

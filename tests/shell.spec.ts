@@ -42,15 +42,16 @@ test('the intro keeps nobody waiting, and Back leaves it', async ({ page, host }
   await expect(app).toBeVisible();
 });
 
-test('a class opened from a notice during the intro stays, and the app waits for Back', async ({ page }) => {
+test('a notice of a class during the intro leaves the app open, and is answered at home', async ({ page }) => {
   await follow(page, videoLessons);
   const intro = page.locator('video[src*="videoIntro"]');
   await expect(intro).toBeAttached();
   await tapNotice(page, { title: 'Pelorin', body: '', data: { Id: '9005', TypeReference: '12', IdReference: '5001' } });
   await expect(intro).not.toBeAttached();
-  await expect(page.getByText('Chức năng sẽ sớm ra mắt')).toBeVisible();
-  await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'The sky' })).toBeVisible();
+  // Nobody is signed in: at home the class names the number that it expects.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog', { name: 'Thông báo' })).toBeVisible();
 });
 
 test('a lesson that a link has opened is not turned by a home screen that starts late', async ({ page }) => {
