@@ -1,5 +1,6 @@
 import { TriangleAlert } from 'lucide-react';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { tellUser } from '@/core';
 import { network } from '@/platform';
 import { usePlayback } from '@/widgets';
 import styles from './Film.module.css';
@@ -35,6 +36,10 @@ function Running({ url, from, onPosition, onPlaying, onStop }: Props) {
   const [{ isPlaying }, playback] = usePlayback(element, {
     onProgress: (seconds) => {
       if (seconds > 0) onPosition(seconds);
+    },
+    onError() {
+      onStop();
+      tellUser('CanntOpenFile');
     },
   });
   const begin = useEffectEvent(() => playback.play(from));

@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef } from 'react';
-import { useLanguage } from '@/core';
+import { tellUser, useLanguage } from '@/core';
 import { AudioPlayerImages } from '@/img/audioPlayer';
 import { appState } from '@/platform';
 import { HoverButton, Slider, timeText, usePlayback } from '@/widgets';
@@ -12,9 +12,21 @@ export function SoundPlayer({ url }: { url: string }) {
   const language = useLanguage();
   const box = useRef<HTMLDivElement>(null);
   const sound = useRef<HTMLAudioElement>(null);
-  const [{ isPlaying, progress, currentTime }, playback] = usePlayback(sound, { onEnd: () => playback.stop() });
+  /** Nobody is told of a sound that nobody wants to hear. */
+  const isWanted = useRef(false);
+  const [{ isPlaying, progress, currentTime }, playback] = usePlayback(sound, {
+    onEnd: () => playback.stop(),
+    onError() {
+      if (isWanted.current) tellUser('CanntOpenFile');
+      isWanted.current = false;
+    },
+  });
   useLayoutEffect(() => playback.load(url), [playback, url]);
   const pause = () => playback.pause();
+  const play = () => {
+    isWanted.current = true;
+    playback.play();
+  };
   usePlaying('sound', isPlaying, pause, box);
   useEffect(() => appState.subscribe((state) => state === 'background' && playback.pause()), [playback]);
 
@@ -29,7 +41,7 @@ export function SoundPlayer({ url }: { url: string }) {
           width={44}
           backgroundColorActive="rgb(255 255 255 / 25%)"
           aria-label={words[isPlaying ? 'pause' : 'play'][language]}
-          onPress={() => (isPlaying ? pause() : playback.play())}
+          onPress={isPlaying ? pause : play}
         >
           <img src={AudioPlayerImages[isPlaying ? 'pause' : 'play'].src} alt="" />
         </HoverButton>
