@@ -6,6 +6,7 @@ export { DictionaryProvider, useDictionary } from './DictionaryProvider';
 export { DictionaryRoot } from './DictionaryRoot';
 export * from './editions';
 export * from './entries';
+export * from './entry';
 export type * from './entryTypes';
 export * from './folders';
 export * from './frame';

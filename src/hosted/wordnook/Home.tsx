@@ -1,6 +1,6 @@
 import { type HomeTab, ImageAssets, Recents, TabbedHome, type TabProps } from '@/hosted/dictionary';
+import { WordDetail } from './entry';
 import { SearchWord } from './SearchWord';
-import { WordDetail } from './WordDetail';
 import { WordnookLogo } from './WordnookLogo';
 
 const RecentWords = (props: TabProps) => <Recents {...props} WordDetail={WordDetail} logo={<WordnookLogo />} />;

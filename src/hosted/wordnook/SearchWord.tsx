@@ -14,8 +14,8 @@ import {
   type WordListItem,
   wordnookConstants,
 } from '@/hosted/dictionary';
+import { WordDetail } from './entry';
 import styles from './SearchWord.module.css';
-import { WordDetail } from './WordDetail';
 import { WordnookLogo } from './WordnookLogo';
 
 /** Something to see before the first letter is typed. */

@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { KeyboardHelper } from '@/hosted/kit';
+import { useDictionary } from '../DictionaryProvider';
+import styles from './EntryBody.module.css';
+
+/** What scrolls below the header of an entry, with more room at its end while the keyboard is up. */
+export function EntryBody({ children }: { children: ReactNode }) {
+  const { DeviceUtils } = useDictionary();
+  const [isTyping, setTyping] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      KeyboardHelper.addListenerKeyboardShow(() => setTyping(true)),
+      KeyboardHelper.addListenerKeyboardDismiss(() => setTyping(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  const room =
+    (DeviceUtils.isIphoneX() && !DeviceUtils.isIphonePlus() ? 25 : 10) + (isTyping ? (DeviceUtils.isTablet() ? 80 : 50) : 0);
+  return (
+    <div className={styles.body} style={{ paddingBottom: DeviceUtils.normalize(room) }}>
+      {children}
+    </div>
+  );
+}

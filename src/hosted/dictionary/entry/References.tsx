@@ -1,0 +1,32 @@
+import type { CrossRef } from '../entryTypes';
+import { ImageAssets } from '../pictures';
+import { inOrder } from './inOrder';
+import styles from './References.module.css';
+import { readReferences } from './references';
+import { wordClassOf } from './wordClasses';
+
+/** Opens the entry of a head word; of several the one with this word class. */
+export type Follow = (headWord: string, wordClass?: string) => void;
+
+interface ReferencesProps {
+  list?: CrossRef[];
+  className?: string;
+  onTappedWord: Follow;
+}
+
+/** References to other entries, a row for each. */
+export const References = ({ list, className = '', onTappedWord }: ReferencesProps) =>
+  inOrder(readReferences(list), ({ mark, text, target, wordClass }) => (
+    <button type="button" className={`${styles.row} ${className}`} onClick={() => onTappedWord(target, wordClassOf(wordClass))}>
+      <span>{mark}</span>
+      <b>{text}</b>
+      <SearchMark />
+    </button>
+  ));
+
+/** Beside a word that can be looked up by a tap. */
+export const SearchMark = () => (
+  <span className={styles.search}>
+    <ImageAssets.ic_search strokeWidth={3} />
+  </span>
+);

@@ -1,0 +1,74 @@
+import type { CrossRef, NoteBox } from '../../entryTypes';
+import { inOrder } from '../inOrder';
+import { looks } from '../looks';
+import { Line } from '../pieces';
+import { type Follow, SearchMark } from '../References';
+import { Section } from '../Section';
+import { NotePatterns, NoteTable, useNoteForm } from './NoteParts';
+import styles from './notes.module.css';
+import { listOf, readCollocations, readLanguageBank } from './readSentences';
+
+interface BoxContentProps {
+  data: NoteBox;
+  handleWordRefTapped?: Follow;
+}
+
+const black = { color: '#000' };
+
+/** "Language Bank" and "Collocations", whose references can be followed. */
+export function BoxContent({ data, handleWordRefTapped }: BoxContentProps) {
+  const { TypeE = '', Headword, Title, Subhead, LgBSubheadE, LgBSubheadV, TitleV, Examples, Refs, Patterns } = data;
+  if (!Headword) return null;
+  const vietnamese = LgBSubheadV || TitleV;
+  const Body = TypeE === 'Collocations' ? CollocationExamples : LanguageBankExamples;
+  return (
+    <Section title={TypeE}>
+      {Title && <Line pieces={[[Title, looks.emphasis]]} />}
+      {Subhead && <Line className={styles.heading} pieces={[[Subhead, looks.vietnamese]]} />}
+      {LgBSubheadE && <Line className={styles.heading} pieces={[[LgBSubheadE, black]]} />}
+      {vietnamese && <Line className={styles.heading} pieces={[[vietnamese, looks.vietnamese]]} />}
+      <Body data={listOf(Examples)} />
+      {inOrder(listOf(Refs), (reference) => (
+        <NoteReference reference={reference} onTappedWord={handleWordRefTapped} />
+      ))}
+      <NotePatterns list={Patterns} />
+    </Section>
+  );
+}
+
+type Examples = readonly NonNullable<NoteBox['Examples']>[number][];
+
+function LanguageBankExamples({ data }: { data: Examples }) {
+  const { rules, bullets } = useNoteForm();
+  return inOrder(readLanguageBank(data, rules.languageBank), (pieces) => (
+    <Line className={styles.sentence} pieces={[bullets.languageBank, ...pieces]} />
+  ));
+}
+
+function CollocationExamples({ data }: { data: Examples }) {
+  const { rules, bullets } = useNoteForm();
+  return inOrder(readCollocations(data, rules.collocations), ({ pieces, table, marks }) => {
+    if (table) return <NoteTable rows={table} />;
+    const hasBullet = marks.has('definition');
+    const marginTop = hasBullet || marks.has('spaceAbove') ? 10 : 0;
+    return (
+      <div style={{ marginTop, marginBottom: marks.has('spaceBelow') ? 10 : 0 }}>
+        <Line pieces={[...(hasBullet ? [bullets.collocation] : []), ...(pieces ?? [])]} />
+      </div>
+    );
+  });
+}
+
+/** A line for each word, all with the label of their reference. */
+function NoteReference({ reference, onTappedWord }: { reference: CrossRef; onTappedWord?: Follow }) {
+  const { arrow, word } = useNoteForm();
+  return inOrder(listOf(reference.RefWord), (text) => (
+    <div className={styles.reference}>
+      <Line pieces={[...(arrow ? [arrow] : []), [reference.RefNote ?? '', black]]} />
+      <button type="button" onClick={() => onTappedWord?.(text)}>
+        <Line pieces={[[text, { ...word, fontFamily: 'var(--medium)' }]]} />
+        {!arrow && <SearchMark />}
+      </button>
+    </div>
+  ));
+}

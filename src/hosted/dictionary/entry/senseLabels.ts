@@ -1,0 +1,26 @@
+import { getSubject } from '../entries';
+import type { Sense } from '../entryTypes';
+import { looks } from './looks';
+import { type Piece, present } from './pieces';
+
+const withoutBrackets = (text = ''): string => text.replace(/[()]/g, '').trim();
+
+export const numberOf = ({ DefNumber = '' }: Sense): string => DefNumber.trim();
+
+export const number = (sense: Sense): Piece | '' => numberOf(sense) && [`${numberOf(sense)}. `, looks.index];
+
+/** What is said about a sense before its meaning: forms, grammar, subject, register. */
+export function labelsOf(
+  { AltForms = [], Grammars = [], ComplementFrame, Subject = '', Registers = [] }: Sense,
+  comma = ', ',
+): Piece[] {
+  const grammar = Grammars.join(comma).trim();
+  const registers = Registers.join(', ').trim();
+  return present([
+    AltForms.length > 0 && [`(${AltForms.join(', ')}) `, looks.altForm],
+    grammar && [`[${grammar}] `, looks.grammar],
+    ComplementFrame && [`[${withoutBrackets(ComplementFrame)}] `, looks.grammar],
+    Subject && [`[${getSubject(Subject)}] `, looks.subject],
+    registers && [`(${registers}) `, looks.english],
+  ]);
+}

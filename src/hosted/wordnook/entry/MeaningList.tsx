@@ -1,0 +1,72 @@
+import {
+  BulletText,
+  type EntryContent,
+  Examples,
+  type Follow,
+  inOrder,
+  Line,
+  labelsOf,
+  looks,
+  number,
+  present,
+  References,
+  type Sense,
+  UsageNote,
+} from '@/hosted/dictionary';
+import styles from './entry.module.css';
+import { WordFormList } from './WordFormList';
+
+interface MeaningListProps {
+  content: EntryContent;
+  onWordRefTapped: Follow;
+}
+
+/** The senses of a word. Where they are grouped, the others don't count. */
+export const MeaningList = ({ content: { Shortcuts, Meanings, CrossRefs }, onWordRefTapped }: MeaningListProps) => (
+  <>
+    {Shortcuts?.length
+      ? inOrder(
+          Shortcuts.flatMap(({ Definitions = [] }) => Definitions),
+          (sense) => <Meaning sense={sense} isGrouped onWordRefTapped={onWordRefTapped} />,
+        )
+      : inOrder(Meanings, (sense) => <Meaning sense={sense} onWordRefTapped={onWordRefTapped} />)}
+    {CrossRefs && (
+      <div className={styles.references}>
+        <References list={CrossRefs} onTappedWord={onWordRefTapped} />
+      </div>
+    )}
+  </>
+);
+
+interface MeaningProps extends Pick<MeaningListProps, 'onWordRefTapped'> {
+  sense: Sense;
+  isGrouped?: boolean;
+}
+
+/** Its number stands before its labels, else before its definition. */
+function Meaning({ sense, isGrouped = false, onWordRefTapped }: MeaningProps) {
+  const labels = labelsOf(sense, isGrouped ? ',' : ', ');
+  const first = present([number(sense)]);
+  const definition = present([
+    sense.ComplementCollocate && [`[${sense.ComplementCollocate}] `, looks.grammar],
+    sense.DefinitionCollocateE && [`(${sense.DefinitionCollocateE}) `, looks.grammar],
+    sense.StrE && [sense.StrE, looks.english],
+  ]);
+  const isNumberInside = labels.length === 0 && definition.length > 0;
+  return (
+    <section className={styles.sense}>
+      {!isNumberInside && <Line pieces={[...first, ...labels]} />}
+      <div className={styles.meaning}>
+        <Line
+          className={isNumberInside && first.length > 0 ? styles.numbered : ''}
+          pieces={isNumberInside ? [...first, ...definition] : definition}
+        />
+        <WordFormList data={sense.Variants} />
+        {sense.StrV && <BulletText text={sense.StrV} />}
+        {isGrouped && <UsageNote en={sense.UsageE} vi={sense.UsageV} />}
+        <Examples list={sense.Examples} />
+        <References list={sense.CrossRefs} onTappedWord={onWordRefTapped} />
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import {
+  DerivativeSection,
+  EntryBody,
+  ImageSection,
+  NoteBoxes,
+  PhraseSection,
+  UsageNote,
+  useEntryView,
+  useHeart,
+  useWordSound,
+  type WordDetailProps,
+  type WordDetailRef,
+} from '@/hosted/dictionary';
+import { EntryHeader } from './EntryHeader';
+import styles from './entry.module.css';
+import { LabelLine } from './LabelLine';
+import { MarkedUpText } from './MarkedUpText';
+import { MeaningList } from './MeaningList';
+import { WordFormList } from './WordFormList';
+
+/** All that the dictionary says about a word. */
+export function WordDetail(props: WordDetailProps & { ref?: Ref<WordDetailRef> }) {
+  const { entry, step, follow } = useEntryView(props);
+  const { play } = useWordSound(entry.audio);
+  const pressHeart = useHeart({ cancelable: false });
+  const { content = {}, box, image, head_word } = entry;
+  return (
+    <article key={step} className={styles.detail}>
+      <EntryHeader data={entry} handleFavoriteTapped={(isSaved, done) => pressHeart(entry, isSaved, done)} onPlaySound={play} />
+      <EntryBody>
+        <LabelLine content={content} />
+        <UsageNote en={content.UsageE} vi={content.UsageV} />
+        <WordFormList data={content.IrrFormGroup} />
+        <WordFormList data={content.Variant} />
+        <MarkedUpText data={content.Help} />
+        <MeaningList content={content} onWordRefTapped={follow} />
+        <PhraseSection title="Phrasal verbs" data={content.PhrasalVerb} onTappedWord={follow} />
+        <PhraseSection title="Idioms" data={content.Idioms} onTappedWord={follow} />
+        <DerivativeSection data={content.Derivatives} />
+        <NoteBoxes data={box} onTappedWord={follow} />
+        {image && <ImageSection data={image} label={head_word} />}
+      </EntryBody>
+    </article>
+  );
+}
