@@ -1,6 +1,12 @@
-/** What the questions of courses and practice tests share. */
+/** What the questions of courses and practice tests share. Sizes follow `--u`, which their screens set: a 414th of a phone's width. */
+export { BoxContainer } from './BoxContainer';
+export { ControlButtons } from './ControlButtons';
 export { byCount, byPoints, type QuestionKind, type QuestionProps, type Verdict } from './contract';
 export { formatText } from './formatText';
+export { LoadingImage } from './LoadingImage';
 export { initNullArray } from './lists';
+export { QuestionIndexBar, QuestionIndexItem } from './QuestionIndexBar';
 export { type ActivityRecord, ActivityType, answersOf, type Clip, type Option } from './record';
+export { ScriptPopup, type ScriptPopupRef } from './ScriptPopup';
+export { SwipeCover } from './SwipeCover';
 export { checkIsAnswerCorrect, isTyped } from './typedAnswer';

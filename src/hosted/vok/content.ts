@@ -1,5 +1,6 @@
 import type { CourseApp } from '@/hosted/course';
 import { course, type Receive, type Refuse } from './actions';
+import type { Delivery } from './delivery';
 
 const { actions } = course;
 
@@ -23,9 +24,8 @@ export const percentOfProgress = (progress: number): number => Math.ceil(100 * p
 export const plainWord = (word: string): string => word.replace(/[^\w\s]/g, '');
 
 /** Asks the course's server for what screens want, and tells it what a pupil has done. */
-export function watchContent({ HttpRequest, listen }: CourseApp): void {
+export function watchContent({ HttpRequest, listen }: CourseApp, { deliver }: Delivery): void {
   const base = 'external/vok';
-  const sendQuietly = (path: string, body: object) => HttpRequest.POST(`${base}/${path}`, body, true, false, false);
 
   for (const [creator, path] of reads) {
     listen(creator as { type: string; match(action: unknown): action is Asked }, async (asked, { wait }) => {
@@ -35,18 +35,20 @@ export function watchContent({ HttpRequest, listen }: CourseApp): void {
   }
 
   listen(actions.updateProgress, async (asked, { wait }) => {
-    const body = { progressPercent: percentOfProgress(asked.progress), videoActivityId: asked.id };
-    await answer(asked, wait(sendQuietly('update-progress', body)));
+    const work = { progressPercent: percentOfProgress(asked.progress), videoActivityId: asked.id };
+    await answer(asked, wait(deliver(work)));
   });
 
   listen(actions.submit, async (asked, { wait }) => {
     const { totalPoint, videoActivityId, successCallback } = asked;
     const tell = (body: unknown) => body && successCallback?.(body);
-    await answer({ ...asked, successCallback: tell }, wait(sendQuietly('submit', { totalPoint, videoActivityId })));
+    await answer({ ...asked, successCallback: tell }, wait(deliver({ totalPoint, videoActivityId })));
   });
 
   listen(actions.searchWord, async ({ word, successCallback, errorHandler }, { wait }) => {
-    const found = await wait(sendQuietly('search-word', { word: plainWord(word) }).catch(() => null));
+    const found = await wait(
+      HttpRequest.POST(`${base}/search-word`, { word: plainWord(word) }, true, false, false).catch(() => null),
+    );
     if (found) successCallback?.((found as { data?: unknown }).data);
     else errorHandler?.();
   });

@@ -52,3 +52,54 @@ export interface SubtitleLine {
   endTime: string | number;
   sub: string;
 }
+
+/** Extra material of a lesson: topics of words (type 2) and of grammar (type 3). */
+export interface ExtraDataItem {
+  type: number;
+  /** Ids of word topics. */
+  listExtra?: string[];
+  content?: { data?: GrammarItem[] };
+}
+
+export interface GrammarItem {
+  id: number;
+  name?: string;
+  /** Of a single page: HTML. */
+  content?: string;
+}
+
+/** What the server says of the points that a pupil has in a lesson. */
+export interface VideoReport {
+  isPassed?: boolean;
+  passedScoreMessage?: string;
+  yourScoreMessage?: string;
+  extraData?: ExtraDataItem[][];
+}
+
+export interface LessonRecord {
+  name?: string;
+  description?: string;
+  imageThumbnail?: string;
+  status?: number;
+  /** Vocabulary, grammar, video. */
+  videoActivity?: VideoActivityEntry[];
+  report?: VideoReport | null;
+  extraData?: ExtraDataItem[][];
+}
+
+/** One topic of the course's films. */
+export interface TopicItem {
+  id: number;
+  image?: string;
+  description?: string;
+  /** -1: shown dimmed. */
+  status?: number;
+}
+
+/** One topic of the vocabulary bank. */
+export interface VocabTopicItem {
+  id: number;
+  name?: string;
+  description?: string;
+  image?: string;
+}

@@ -1,7 +1,10 @@
 import { type CourseApp, makeCourseApp } from '@/hosted/course';
 import { course } from './actions';
 import { watchContent } from './content';
+import { makeDelivery } from './delivery';
 
 export const vok = makeCourseApp({ name: 'vok', loginPath: 'external/vok/login', slices: { course } });
 
-watchContent(vok as unknown as CourseApp);
+const app = vok as unknown as CourseApp;
+export const delivery = makeDelivery(app);
+watchContent(app, delivery);

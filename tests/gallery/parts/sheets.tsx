@@ -32,7 +32,7 @@ export function Part({ app }: { app: GalleryApp }) {
   useEffect(() => events.addListener('ON_CLOSE_BOTTOM_SHEET', () => tell((before) => [...before, 'closing'])), [events]);
   return (
     <>
-      <button type="button" onClick={backFromGameConfirmation}>
+      <button type="button" onClick={() => backFromGameConfirmation()}>
         Question
       </button>
       <button

@@ -20,12 +20,12 @@ export function makeShortcuts({ OrvoRootNavigation, NetworkMonitor }: Foundation
       PopupManager.clearPopup(() => PopupManager.showPopupError({ message }));
     },
 
-    backFromGameConfirmation: (): void =>
+    backFromGameConfirmation: (leave = () => OrvoRootNavigation.pop()): void =>
       PopupManager.showBottomSheetInfo(
         appStrings.title_back_to_main,
         appStrings.message_back_to_main,
         <Question />,
-        { title: 'ok', callback: () => OrvoRootNavigation.pop() },
+        { title: 'ok', callback: leave },
         { title: 'Cancel' },
       ),
 

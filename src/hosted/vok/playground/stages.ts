@@ -22,4 +22,8 @@ export interface StageProps<Data> {
   isResultAnswerView: boolean;
   /** The pupil has reached the end: the playground asks whether he wants to go on, or goes on in a review. */
   onEnd(): void;
+  /** How much of the lesson's part is done, from 0 to 1. The server is told where it is news. */
+  onProgress(progress: number): void;
+  /** Grows when the pupil wants to begin the stage again. */
+  restarts: number;
 }

@@ -1,2 +1,4 @@
 export type { LessonQuestion, LessonQuestionProps, VideoHandle } from './contract';
 export * from './kinds';
+export { QuestionView } from './QuestionView';
+export { useWalk } from './useWalk';

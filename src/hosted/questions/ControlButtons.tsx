@@ -1,0 +1,34 @@
+import { ArrowLeft, ArrowRight, CircleCheck } from 'lucide-react';
+import styles from './ControlButtons.module.css';
+
+interface ControlButtonsProps {
+  onBackButtonPressed(): void;
+  onNextButtonPressed(): void;
+  isBackDisabled?: boolean;
+  isNextDisabled?: boolean;
+  /** 0: arrows only; 1: "Back" and "Check"; 2: "Back" and "Next". */
+  type?: 0 | 1 | 2;
+}
+
+/** The bar below a question. */
+export function ControlButtons({
+  onBackButtonPressed,
+  onNextButtonPressed,
+  isBackDisabled = false,
+  isNextDisabled = false,
+  type = 0,
+}: ControlButtonsProps) {
+  const Forward = type === 1 ? CircleCheck : ArrowRight;
+  return (
+    <nav className={styles.bar}>
+      <button type="button" aria-label="Back" disabled={isBackDisabled} onClick={onBackButtonPressed}>
+        <ArrowLeft strokeWidth={2.5} />
+        {type > 0 && 'Back'}
+      </button>
+      <button type="button" aria-label={type === 1 ? 'Check' : 'Next'} disabled={isNextDisabled} onClick={onNextButtonPressed}>
+        {type > 0 && (type === 1 ? 'Check' : 'Next')}
+        <Forward strokeWidth={2.5} />
+      </button>
+    </nav>
+  );
+}

@@ -1,0 +1,60 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { LayoutConstants, SearchButton } from '@/hosted/kit';
+import { Movable, type Point, ScaleButton } from '@/widgets';
+import { CardList, TopicCard } from '../page/TopicCard';
+import type { VocabTopicItem } from '../records';
+import { vok } from '../vok';
+import styles from './bank.module.css';
+
+interface VocabularyBankProps {
+  listTopicVocab?: VocabTopicItem[];
+  /** Shows the search over all words. */
+  setIsPopupShow(isShown: boolean): void;
+}
+
+export const openWordTopic = ({ id, name = '' }: VocabTopicItem): void => vok.OrvoRootNavigation.push('Vocabulary', { id, name });
+
+/** All topics of words, and a button that a finger can put aside. */
+export const VocabularyBank = ({ listTopicVocab = [], setIsPopupShow }: VocabularyBankProps) => (
+  <>
+    <CardList>
+      {listTopicVocab.map((topic) => (
+        <TopicCard
+          key={topic.id}
+          image={topic.image}
+          title={topic.name}
+          text={topic.description}
+          onPress={() => openWordTopic(topic)}
+        />
+      ))}
+    </CardList>
+    <FloatingSearch onPress={() => setIsPopupShow(true)} />
+  </>
+);
+
+const size = Math.max(48, vok.DeviceUtils.normalize(54, 64));
+const { width } = LayoutConstants.dimensions;
+const rightEdge = width - size;
+
+/** Goes to the nearer edge when it is let go. */
+function FloatingSearch({ onPress }: { onPress(): void }) {
+  const room = useRef<HTMLDivElement>(null);
+  const [at, setAt] = useState<Point>({ x: rightEdge, y: 0 });
+  useLayoutEffect(() => {
+    setAt({ x: rightEdge, y: (room.current?.clientHeight ?? 0) * 0.6 });
+  }, []);
+  return (
+    <div ref={room} className={styles.room}>
+      <Movable
+        className={styles.floating}
+        style={{ width: size, height: size }}
+        at={at}
+        onDrop={({ x, y }) => setAt({ x: x + size / 2 < width / 2 ? 0 : rightEdge, y })}
+      >
+        <ScaleButton aria-label="Search" onPress={onPress}>
+          <SearchButton />
+        </ScaleButton>
+      </Movable>
+    </div>
+  );
+}

@@ -1,0 +1,87 @@
+import { ChevronLeft, Search, X } from 'lucide-react';
+import { useState } from 'react';
+import { LoadingIndicator, removeWhiteSpace } from '@/hosted/kit';
+import { useBackHandler } from '@/platform';
+import { ScaleButton } from '@/widgets';
+import type { WordRecord } from '../records';
+import { useReply } from '../useReply';
+import { vok } from '../vok';
+import { findWords } from '../words/meanings';
+import { WordCard } from '../words/WordCard';
+import { WordRow } from '../words/WordRow';
+import styles from './bank.module.css';
+
+/** Looks a word up among all words of the course, which are asked for once. */
+export function VocabularySearchPopup({ isPopupShow }: { isPopupShow: boolean }) {
+  const [words] = useReply<WordRecord[]>(vok.actions.course.fetchAllWord);
+  const [search, setSearch] = useState('');
+  const [chosen, choose] = useState<WordRecord>();
+  const [isOpen, setOpen] = useState(false);
+  // The next opening begins with the list. The word stays to be seen while the popup leaves.
+  const isWordShown = isOpen && isPopupShow;
+  if (isOpen && !isPopupShow) setOpen(false);
+  useBackHandler(
+    () => {
+      setOpen(false);
+      return true;
+    },
+    { isOn: isWordShown },
+  );
+
+  if (!words) return <LoadingIndicator />;
+  const found = findWords(words, search, removeWhiteSpace);
+  return (
+    <div className={styles.search}>
+      <div className={styles.list} inert={isWordShown}>
+        <WordSearchBar value={search} onChange={setSearch} />
+        {found.length > 0 ? (
+          <div className={styles.results}>
+            {found.map((word) => (
+              <WordRow
+                key={word.id}
+                word={word}
+                onPress={() => {
+                  choose(word);
+                  setOpen(true);
+                }}
+              />
+            ))}
+          </div>
+        ) : (
+          <p className={styles.nothing}>No result</p>
+        )}
+      </div>
+      <div className={styles.detail} data-shown={isWordShown} inert={!isWordShown}>
+        {chosen && (
+          <WordCard
+            word={chosen}
+            form="detail"
+            isShown={isWordShown}
+            backButton={
+              <ScaleButton className={styles.back} aria-label="Back" onPress={() => setOpen(false)}>
+                <ChevronLeft size={30} />
+              </ScaleButton>
+            }
+          />
+        )}
+      </div>
+    </div>
+  );
+}
+
+const WordSearchBar = ({ value, onChange }: { value: string; onChange(value: string): void }) => (
+  <label className={styles.bar} data-filled={value !== ''}>
+    <Search size={20} />
+    <input
+      value={value}
+      enterKeyHint="search"
+      placeholder="Please enter your word here"
+      onChange={({ target }) => onChange(target.value)}
+    />
+    {value && (
+      <ScaleButton aria-label="Clear" delayTime={0} onPress={() => onChange('')}>
+        <X size={18} />
+      </ScaleButton>
+    )}
+  </label>
+);

@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { LoadingIndicator, SlideUpPopup } from '@/hosted/kit';
+import { upright } from '@/platform';
+import { ScaleButton, useRowDrag } from '@/widgets';
+import { ExtensionGrammar } from '../bank/ExtensionGrammar';
+import { VocabularyBank } from '../bank/VocabularyBank';
+import { VocabularySearchPopup } from '../bank/VocabularySearchPopup';
+import { CourseScreenFrame } from '../page/CourseScreenFrame';
+import { CardList, TopicCard } from '../page/TopicCard';
+import type { GrammarItem, TopicItem, VocabTopicItem } from '../records';
+import { useReply } from '../useReply';
+import { vok } from '../vok';
+import styles from './Videos.module.css';
+
+interface TopicList {
+  listTopic?: TopicItem[];
+  listTopicVocab?: VocabTopicItem[];
+  listGrammar?: GrammarItem[];
+}
+
+const tabs = ['Video Lessons', 'Vocabulary Bank', 'Grammar Bank'];
+
+/** The course's first page: its lessons, and all its words and grammar to look up. */
+export function Videos() {
+  const [topics] = useReply<TopicList>(vok.actions.course.fetchVOKTopic);
+  const [isSearching, setSearching] = useState(false);
+  return (
+    <CourseScreenFrame title="Quenlo Brightvale Starter">
+      {topics ? <Tabs topics={topics} onSearch={() => setSearching(true)} /> : <LoadingIndicator color="#fff" />}
+      <SlideUpPopup
+        aria-label="Search"
+        shouldHaveXIcon
+        popupHeight={upright.height() * 0.88}
+        isShow={isSearching}
+        setIsShow={setSearching}
+        PopupComponent={<VocabularySearchPopup isPopupShow={isSearching} />}
+      />
+    </CourseScreenFrame>
+  );
+}
+
+function Tabs({ topics, onSearch }: { topics: TopicList; onSearch(): void }) {
+  const pages = useRef<HTMLDivElement>(null);
+  const [shown, show] = useState(0);
+  useRowDrag(pages);
+  const goTo = (index: number) => {
+    const row = pages.current;
+    row?.scrollTo({ left: index * row.clientWidth, behavior: 'smooth' });
+  };
+  return (
+    <>
+      <div className={styles.tabs} role="tablist">
+        {tabs.map((title, index) => (
+          <ScaleButton key={title} role="tab" aria-selected={index === shown} delayTime={0} onPress={() => goTo(index)}>
+            {title}
+          </ScaleButton>
+        ))}
+      </div>
+      <div
+        ref={pages}
+        className={styles.pages}
+        onScroll={({ currentTarget: row }) => show(Math.round(row.scrollLeft / row.clientWidth))}
+      >
+        <section aria-label={tabs[0]} inert={shown !== 0}>
+          <CardList>
+            {topics.listTopic?.map((topic) => (
+              <TopicCard
+                key={topic.id}
+                image={topic.image}
+                title={topic.description}
+                isDimmed={topic.status === -1}
+                onPress={() => vok.OrvoRootNavigation.push('VLearningDetail', { data: topic })}
+              />
+            ))}
+          </CardList>
+        </section>
+        <section aria-label={tabs[1]} inert={shown !== 1}>
+          <VocabularyBank listTopicVocab={topics.listTopicVocab} setIsPopupShow={onSearch} />
+        </section>
+        <section aria-label={tabs[2]} inert={shown !== 2}>
+          <ExtensionGrammar listGrammar={topics.listGrammar} />
+        </section>
+      </div>
+    </>
+  );
+}

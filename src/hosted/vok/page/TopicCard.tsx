@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { PlaceholderImage } from '@/hosted/kit';
+import { ScaleButton } from '@/widgets';
+import styles from './TopicCard.module.css';
+
+interface TopicCardProps {
+  image?: string;
+  title?: string;
+  text?: string;
+  isDimmed?: boolean;
+  onPress(): void;
+}
+
+/** A picture with a name and what it is about: topics of films, topics of words, and words. */
+export const TopicCard = ({ image, title, text, isDimmed, onPress }: TopicCardProps) => (
+  <ScaleButton className={styles.card} data-dimmed={isDimmed || undefined} onPress={onPress}>
+    <PlaceholderImage source={image} imageStyle={pictureStyle} />
+    <span className={styles.words}>
+      <b>{title}</b>
+      {text && <span>{text}</span>}
+    </span>
+  </ScaleButton>
+);
+
+const pictureStyle = { flex: 'none', width: '42%', height: '100%' };
+
+/** One column on phones, two on tablets. */
+export const CardList = ({ children }: { children: ReactNode }) => <div className={styles.list}>{children}</div>;

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+
+interface WalkSettings {
+  count: number;
+  /** Milliseconds between two questions without either: the old one leaves in peace. */
+  pause?: number;
+  onEnd(): void;
+}
+
+export interface Walk {
+  index: number;
+  /** Another one with each move, also where that leads to the same question. */
+  turn: number;
+  isMoving: boolean;
+  isLast: boolean;
+  back(): void;
+  /** From the last question, or without any, it leads to the end. */
+  next(): void;
+}
+
+/** Goes through the questions of a stage, one at a time. */
+export function useWalk({ count, pause = 0, onEnd }: WalkSettings): Walk {
+  const [{ index, turn }, setPlace] = useState({ index: 0, turn: 0 });
+  const [arrived, setArrived] = useState(0);
+  useEffect(() => {
+    const timer = setTimeout(() => setArrived(turn), pause);
+    return () => clearTimeout(timer);
+  }, [turn, pause]);
+
+  const isLast = index >= count - 1;
+  const isMoving = pause > 0 && arrived !== turn;
+  const goTo = (next: number) => {
+    if (!isMoving) setPlace({ index: next, turn: turn + 1 });
+  };
+  return {
+    index,
+    turn,
+    isMoving,
+    isLast,
+    back: () => goTo(Math.max(0, index - 1)),
+    next: () => (isLast ? onEnd() : goTo(index + 1)),
+  };
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { ActivityType, SwipeCover } from '@/hosted/questions';
+import type { StageProps } from '../playground/stages';
+import { beforeWatchingKinds, QuestionView, useWalk } from '../questions';
+import type { VideoPart } from '../records';
+import styles from './BeforeWatchingStage.module.css';
+
+/** Questions that lead to the film. Each ends with a highlighted instruction, over which the pupil taps on. */
+export function BeforeWatchingStage({ data, onEnd, isResultAnswerView, ...shown }: StageProps<VideoPart>) {
+  const questions = data[0]?.data ?? [];
+  // The last question is left out of a review, unless it is the only one.
+  const count = isResultAnswerView ? Math.max(1, questions.length - 1) : questions.length;
+  const walk = useWalk({ count, onEnd });
+  /** The turn whose instruction is shown. */
+  const [highlighted, setHighlighted] = useState(-1);
+  const activityState = highlighted === walk.turn ? 1 : 0;
+  const question = questions[walk.index];
+  const instruction = question?.activityType === ActivityType.INSTRUCTIONS_ID ? '' : question?.highLightInstruction;
+
+  const next = () => {
+    if (instruction && !isResultAnswerView && !activityState) setHighlighted(walk.turn);
+    else walk.next();
+  };
+  return (
+    <QuestionView
+      {...shown}
+      isMarked
+      isResultAnswerView={isResultAnswerView}
+      questions={questions}
+      kinds={beforeWatchingKinds}
+      walk={walk}
+      activityState={activityState}
+      onNext={next}
+    >
+      {activityState === 1 && <SwipeCover onBack={walk.back} onNext={next} />}
+      {instruction && (
+        <div className={styles.place} inert={!activityState}>
+          <p key={walk.turn} className={styles.instruction} data-shown={activityState === 1}>
+            {instruction}
+          </p>
+        </div>
+      )}
+    </QuestionView>
+  );
+}

@@ -1,0 +1,110 @@
+import { Captions, CaptionsOff } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { SlideUpPopup } from '@/hosted/kit';
+import { ControlButtons } from '@/hosted/questions';
+import { logger, stage, WebView } from '@/platform';
+import { ScaleButton } from '@/widgets';
+import type { StageProps } from '../playground/stages';
+import { grammarKinds, QuestionView, useWalk, type VideoHandle } from '../questions';
+import type { GrammarFilm, GrammarPart, SubtitleLine } from '../records';
+import { lineAt } from '../subtitleTime';
+import { SpeedMenu, VideoCustom } from '../video';
+import { vok } from '../vok';
+import styles from './GrammarStage.module.css';
+
+/** A short film about grammar, then questions. */
+export function GrammarStage({ data, onEnd, onProgress, ...shown }: StageProps<GrammarPart>) {
+  const [film, { data: questions = [] } = {}] = data;
+  const [isWatching, setWatching] = useState(Boolean(film?.data?.[0]?.url));
+  const walk = useWalk({ count: questions.length, pause: 250, onEnd });
+
+  if (!isWatching) return <QuestionView {...shown} hasOwnBar questions={questions} kinds={grammarKinds} walk={walk} />;
+  const next = () => {
+    setWatching(false);
+    onProgress(0.5);
+    if (!questions.length) onEnd();
+  };
+  return (
+    <>
+      <Film film={film} />
+      <ControlButtons isBackDisabled onBackButtonPressed={() => {}} onNextButtonPressed={next} />
+    </>
+  );
+}
+
+const filmStyle = { width: stage.short, height: (stage.short * 9) / 16, background: '#3a3a3a' };
+
+function Film({ film }: { film: GrammarFilm }) {
+  const { url = '', subtitleUrl, content } = film.data?.[0] ?? {};
+  const video = useRef<VideoHandle>(null);
+  const lines = useSubtitles(subtitleUrl);
+  const [line, setLine] = useState(-1);
+  const [areLinesShown, setLinesShown] = useState(true);
+  const [hasEnded, setEnded] = useState(false);
+  const [isBankOpen, setBankOpen] = useState(false);
+  const [isSpeedShown, setSpeedShown] = useState(false);
+  const Icon = areLinesShown ? CaptionsOff : Captions;
+
+  return (
+    <div className={styles.film}>
+      <VideoCustom
+        ref={video}
+        source={{ uri: url }}
+        initStyle={filmStyle}
+        onProgress={({ currentTime }) => setLine((shown) => lineAt(lines, currentTime, shown))}
+        onEnd={() => setEnded(true)}
+        onSpeedPressed={() => setSpeedShown(true)}
+        rightTopMenu={
+          <ScaleButton
+            className={styles.captions}
+            aria-label={areLinesShown ? 'Hide subtitles' : 'Show subtitles'}
+            onPress={() => setLinesShown(!areLinesShown)}
+          >
+            <Icon size={24} />
+          </ScaleButton>
+        }
+      />
+      {areLinesShown && lines[line] && <p className={styles.line}>{lines[line].sub}</p>}
+      {isBankOpen ? (
+        <>
+          <h2 className={styles.title}>Grammar Bank</h2>
+          <WebView className={styles.bank} source={{ html: content ?? '' }} />
+        </>
+      ) : (
+        <div className={styles.hint} data-ended={hasEnded}>
+          <p>After the video ends, you can click on the grammar bank below for more information.</p>
+          <ScaleButton className={styles.open} disabled={!hasEnded} onPress={() => setBankOpen(true)}>
+            Grammar Bank
+          </ScaleButton>
+        </div>
+      )}
+      <SlideUpPopup
+        aria-label="Speed"
+        isShow={isSpeedShown}
+        setIsShow={setSpeedShown}
+        PopupComponent={
+          <SpeedMenu
+            extraHeight={false}
+            onChooseItem={(rate) => {
+              video.current?.setSpeed(rate);
+              setSpeedShown(false);
+            }}
+          />
+        }
+      />
+    </div>
+  );
+}
+
+/** None until they have come. Film and questions go on without them. */
+function useSubtitles(address: string | undefined): SubtitleLine[] {
+  const [lines, setLines] = useState<SubtitleLine[]>([]);
+  useEffect(() => {
+    if (!address) return;
+    vok.HttpRequest.fetchFile(address).then(
+      (file) => setLines((file as { script?: SubtitleLine[] }).script ?? []),
+      (error) => logger.warn('Subtitles:', error),
+    );
+  }, [address]);
+  return lines;
+}

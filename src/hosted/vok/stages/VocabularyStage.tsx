@@ -1,0 +1,10 @@
+import type { StageProps } from '../playground/stages';
+import { QuestionView, useWalk, vocabularyKinds } from '../questions';
+import type { VocabularyPart } from '../records';
+
+/** Questions about the new words. */
+export function VocabularyStage({ data, onEnd, ...shown }: StageProps<VocabularyPart>) {
+  const questions = data[1]?.data ?? [];
+  const walk = useWalk({ count: questions.length, pause: 250, onEnd });
+  return <QuestionView {...shown} hasOwnBar questions={questions} kinds={vocabularyKinds} walk={walk} />;
+}

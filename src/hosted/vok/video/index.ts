@@ -1,0 +1,2 @@
+export { SpeedMenu } from './SpeedMenu';
+export { VideoCustom } from './VideoCustom';

@@ -1,0 +1,1 @@
+export { WhileWatchingStage } from './WhileWatchingStage';
