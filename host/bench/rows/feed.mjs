@@ -63,6 +63,8 @@ export const feed = {
   limit: { most: 50 },
   measure: async (bench) => {
     const page = await openFeed(bench, 100);
+    // The start of the app itself is over by then.
+    await page.waitForTimeout(4000);
     const browser = await page.context().newCDPSession(page);
     await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     const value = await scrollThrough(page);
