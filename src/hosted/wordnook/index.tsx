@@ -1,10 +1,12 @@
-import { DictionaryRoot } from '@/hosted/dictionary';
+import { DictionaryRoot, LearningVocab, StudySkillDetail, StudySkills } from '@/hosted/dictionary';
 import { Home } from './Home';
+import { IrregularVerbs } from './IrregularVerbs';
+import { Phonetic } from './Phonetic';
 import { SearchWord } from './SearchWord';
 import { Splash } from './Splash';
 import { wordnook } from './wordnook';
 
-const routes = { Home, SearchWord };
+const routes = { Home, SearchWord, IrregularVerbs, Phonetic, LearningVocab, StudySkills, StudySkillDetail };
 
 /** The pupils' dictionary. */
 export const WnScreen = () => <DictionaryRoot dictionary={wordnook} splash={<Splash />} routes={routes} />;

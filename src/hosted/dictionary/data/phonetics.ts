@@ -15,6 +15,13 @@ async function readIndex(): Promise<PhoneticSoundIndex | null> {
   return first && (await files.exists(first.path)) ? index : null;
 }
 
+/** The recordings of all symbols and examples, by `getFileNameExtraSound`. */
+export async function readSounds(): Promise<Map<string, Blob>> {
+  const index = (await readIndex()) ?? [];
+  const sounds = await Promise.all(index.map(async ({ word, path }) => [word, await files.read(path)] as const));
+  return new Map(sounds.flatMap(([word, sound]) => (sound ? [[word, sound]] : [])));
+}
+
 const toSound = (base64: string): Blob =>
   new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))], { type: 'audio/wav' });
 

@@ -31,6 +31,8 @@ export function TopicRow({ data, openRow, onDelete, onMove, onRename, children }
     setRefusal(null);
   };
 
+  // One thing at a time: as soon as the actions of a row come up, the name stays as it was.
+  if (name !== null && openRow.isAnyOpen) change(null);
   if ('name' in data && name !== null) {
     return (
       <FolderNameInput
@@ -58,7 +60,8 @@ export function TopicRow({ data, openRow, onDelete, onMove, onRename, children }
   const { ic_trash, ic_edit, ic_move } = ImageAssets;
   return (
     <SwipeRow
-      {...openRow}
+      isOpen={openRow.isOpen}
+      onToggle={openRow.onToggle}
       width={2 * dictionary.DeviceUtils.normalize(actionWidth)}
       className={styles.row}
       actions={

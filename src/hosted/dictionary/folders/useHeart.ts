@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { SheetProps } from '@/hosted/kit';
 import { useDictionary } from '../DictionaryProvider';
 import type { WordName } from '../records';
+import { tellFailure } from '../tellFailure';
 import { AddToFolderSheet } from './AddToFolderSheet';
 
 type Kept = WordName & { audio?: string | null };
@@ -11,7 +12,8 @@ type Kept = WordName & { audio?: string | null };
  * saved then. One word at a time.
  */
 export function useHeart(sheet?: SheetProps) {
-  const { actions, PopupManager, I18n } = useDictionary();
+  const dictionary = useDictionary();
+  const { actions, PopupManager } = dictionary;
   const isBusy = useRef(false);
 
   return (word: Kept, isSaved: boolean, onStored: (isSaved: boolean) => void): void => {
@@ -19,7 +21,7 @@ export function useHeart(sheet?: SheetProps) {
     isBusy.current = true;
     const end = (isDone: boolean) => {
       isBusy.current = false;
-      if (!isDone) PopupManager.showPopupError({ message: I18n.t('common_error') });
+      if (!isDone) tellFailure(dictionary);
       onStored(isDone ? !isSaved : isSaved);
     };
     const { head_word, word_class, audio } = word;

@@ -7,6 +7,8 @@ import styles from './RowList.module.css';
 interface RowListProps<Item> {
   items: readonly Item[];
   render(item: Item, index: number): ReactNode;
+  /** For rows that hold something of their own; otherwise a row may come twice. */
+  keyOf?(item: Item): string;
   /** More can be had than the items here. */
   canLoadMore?: boolean;
   /** The end is less than this many heights of the list away. */
@@ -19,6 +21,7 @@ interface RowListProps<Item> {
 export function RowList<Item>({
   items,
   render,
+  keyOf,
   canLoadMore = false,
   handleLoadMore,
   reach = 2.6,
@@ -29,6 +32,7 @@ export function RowList<Item>({
     count: items.length,
     getScrollElement: () => list.current,
     estimateSize: () => 49,
+    getItemKey: (index) => keyOf?.(items[index] as Item) ?? index,
     initialRect: { width: stage.short, height: stage.long },
     overscan: 8,
   });
@@ -43,8 +47,8 @@ export function RowList<Item>({
   return (
     <div ref={list} className={`${styles.list} ${className}`}>
       <ul style={{ height: rows.getTotalSize() }}>
-        {rows.getVirtualItems().map(({ index, start }) => (
-          <li key={index} ref={rows.measureElement} data-index={index} style={{ transform: `translateY(${start}px)` }}>
+        {rows.getVirtualItems().map(({ index, key, start }) => (
+          <li key={key} ref={rows.measureElement} data-index={index} style={{ transform: `translateY(${start}px)` }}>
             {render(items[index] as Item, index)}
           </li>
         ))}

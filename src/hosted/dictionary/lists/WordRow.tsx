@@ -7,8 +7,10 @@ import { actionColors, actionWidth, SwipeActionButton } from './SwipeActionButto
 import type { OpenRow } from './useOpenRow';
 import styles from './WordRow.module.css';
 
+type Word = WordName & Partial<Pick<ViWordListItem, 'head_word_en'>>;
+
 interface WordRowProps {
-  data: WordName & Partial<Pick<ViWordListItem, 'head_word_en'>>;
+  data: Word;
   onPressItem(): void;
   /** Without it the row can't be pulled open. */
   onDelete?(): void;
@@ -17,14 +19,14 @@ interface WordRowProps {
   children?: ReactNode;
 }
 
-/** A word with its class. A Vietnamese text has the English word that it leads to below it. */
+/** A word that can be deleted. */
 export function WordRow({ data, onPressItem, onDelete, openRow, children }: WordRowProps) {
   const { DeviceUtils, I18n } = useDictionary();
   const t = I18n.useTexts();
-  const { head_word, head_word_en, word_class } = data;
   return (
     <SwipeRow
-      {...openRow}
+      isOpen={openRow.isOpen}
+      onToggle={openRow.onToggle}
       isLocked={!onDelete}
       width={DeviceUtils.normalize(actionWidth)}
       className={styles.row}
@@ -40,12 +42,17 @@ export function WordRow({ data, onPressItem, onDelete, openRow, children }: Word
         />
       }
     >
-      <button type="button" className={styles.word} onClick={onPressItem}>
-        <b>{head_word}</b>
-        {head_word_en && <span className={styles.english}>{head_word_en}</span>}
-        <i>{word_class}</i>
-      </button>
+      <WordButton data={data} onPress={onPressItem} />
       {children}
     </SwipeRow>
   );
 }
+
+/** A word with its class. A Vietnamese text has the English word that it leads to below it. */
+export const WordButton = ({ data, onPress }: { data: Word; onPress(): void }) => (
+  <button type="button" className={styles.word} onClick={onPress}>
+    <b>{data.head_word}</b>
+    {data.head_word_en && <span className={styles.english}>{data.head_word_en}</span>}
+    <i>{data.word_class}</i>
+  </button>
+);

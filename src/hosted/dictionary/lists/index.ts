@@ -6,4 +6,4 @@ export { type EntrySettings, useEntry } from './useEntry';
 export { useOpenRow } from './useOpenRow';
 export { type Pages, usePages } from './usePages';
 export { WordList } from './WordList';
-export { WordRow } from './WordRow';
+export { WordButton, WordRow } from './WordRow';

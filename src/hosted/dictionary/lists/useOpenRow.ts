@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 export interface OpenRow {
   isOpen: boolean;
+  /** This one or another one. */
+  isAnyOpen: boolean;
   onToggle(isOpen: boolean): void;
 }
 
@@ -12,6 +14,7 @@ export function useOpenRow(): { close(): void; of(index: number): OpenRow } {
     close: () => setRowIndex(null),
     of: (index) => ({
       isOpen: rowIndex === index,
+      isAnyOpen: rowIndex !== null,
       onToggle: (isOpen) => setRowIndex((last) => (isOpen ? index : last === index ? null : last)),
     }),
   };

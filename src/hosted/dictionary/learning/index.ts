@@ -1,0 +1,2 @@
+export type { LearningSubject, StudySkillTopic } from './SubjectList';
+export { LearningVocab, StudySkillDetail, StudySkills } from './screens';

@@ -1,0 +1,1 @@
+export { type SettingItem, SettingScreen, settingItems } from './SettingScreen';

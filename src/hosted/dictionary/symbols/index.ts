@@ -1,0 +1,3 @@
+export { SoundList } from './SoundList';
+export { useSymbolSounds } from './useSymbolSounds';
+export { VerbTable } from './VerbTable';
