@@ -29,6 +29,7 @@ export const DerivativeSection = ({ data }: { data?: DerivativeItem[] }) =>
               Txt?.length && (
                 <Line
                   className={texts.example}
+                  hang={1.1}
                   pieces={[[`${marks.common_shape_play} `, looks.sign], ...drawRuns(Txt, example).pieces]}
                 />
               ),

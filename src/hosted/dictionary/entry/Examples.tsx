@@ -13,6 +13,7 @@ export const Examples = ({ list }: { list?: EntryExample[] }) =>
   inOrder(list, ({ ComplementFrame, Txt = [] }) => (
     <Line
       className={styles.example}
+      hang={1.1}
       pieces={[
         [`${marks.common_shape_play} `, looks.sign],
         ...present([ComplementFrame && [`[${ComplementFrame}] `, looks.grammar]]),

@@ -33,12 +33,12 @@ export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps)
 
 const comment = spaced('#000', isColored);
 
-const inBrackets = (text?: string) => (text ? `(${text})` : '');
+const withContext = (text = '', context?: string): string => `${context ? `(${context})` : ''} ${text}`.trim();
 
 function Phrase({ item, onTappedWord }: { item: PhraseItem; onTappedWord: Follow }) {
-  const { Pv, Id, Registers, DcE, StrE = '', DcV, StrV, Examples: examples, Meanings, CrossRefs } = item;
-  const english = inBrackets(DcE) + StrE;
-  const vietnamese = `${inBrackets(DcV)} ${StrV ?? ''}`.trim();
+  const { Pv, Id, Registers, DcE, StrE, DcV, StrV, Examples: examples, Meanings, CrossRefs } = item;
+  const english = withContext(StrE, DcE);
+  const vietnamese = withContext(StrV, DcV);
   return (
     <>
       <Line
@@ -62,6 +62,7 @@ function Phrase({ item, onTappedWord }: { item: PhraseItem; onTappedWord: Follow
 const PhraseSense = ({ sense, onTappedWord }: { sense: Sense; onTappedWord: Follow }) => (
   <div className={styles.sense}>
     <Line
+      hang={number(sense) ? 1 : 0}
       pieces={present([number(sense), ...labelsOf({ ...sense, AltForms: [] }, ','), sense.StrE && [sense.StrE, looks.english]])}
     />
     <div className={styles.more}>

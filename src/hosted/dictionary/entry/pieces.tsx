@@ -12,12 +12,21 @@ export const present = (pieces: readonly (Piece | '' | false | null | undefined)
 interface LineProps {
   pieces: readonly Piece[];
   className?: string;
+  /** How wide a sign or number at its beginning is, in `em`: later lines begin behind it. */
+  hang?: number;
 }
 
 /** Draws pieces as one text; nothing where there are none. */
-export function Line({ pieces, className = '' }: LineProps) {
+export function Line({ pieces, className = '', hang = 0 }: LineProps) {
   if (pieces.length === 0) return null;
   const text = StyledTextBuilder.getInstance();
   for (const [content, look = {}] of pieces) text.appendCustom(content, look);
-  return <p className={`${styles.line} ${className}`}>{text.build()}</p>;
+  return (
+    <p
+      className={`${styles.line} ${className}`}
+      style={hang ? { paddingLeft: `${hang}em`, textIndent: `${-hang}em` } : undefined}
+    >
+      {text.build()}
+    </p>
+  );
 }

@@ -5,9 +5,10 @@ import { type Piece, present } from './pieces';
 
 const withoutBrackets = (text = ''): string => text.replace(/[()]/g, '').trim();
 
-export const numberOf = ({ DefNumber = '' }: Sense): string => DefNumber.trim();
-
-export const number = (sense: Sense): Piece | '' => numberOf(sense) && [`${numberOf(sense)}. `, looks.index];
+export function number({ DefNumber = '' }: Sense): Piece | null {
+  const text = DefNumber.trim();
+  return text ? [`${text}. `, looks.index] : null;
+}
 
 /** What is said about a sense before its meaning: forms, grammar, subject, register. */
 export function labelsOf(

@@ -9,7 +9,7 @@ export function MarkedUpText({ data }: { data?: string[] }) {
     lines.length > 0 && (
       <div className={styles.help}>
         {inOrder(lines, (pieces) => (
-          <Line pieces={pieces} />
+          <Line hang={pieces.length > 1 ? 1.1 : 0} pieces={pieces} />
         ))}
       </div>
     )

@@ -41,7 +41,7 @@ type Examples = readonly NonNullable<NoteBox['Examples']>[number][];
 function LanguageBankExamples({ data }: { data: Examples }) {
   const { rules, bullets } = useNoteForm();
   return inOrder(readLanguageBank(data, rules.languageBank), (pieces) => (
-    <Line className={styles.sentence} pieces={[bullets.languageBank, ...pieces]} />
+    <Line className={styles.sentence} hang={0.85} pieces={[bullets.languageBank, ...pieces]} />
   ));
 }
 
@@ -53,7 +53,7 @@ function CollocationExamples({ data }: { data: Examples }) {
     const marginTop = hasBullet || marks.has('spaceAbove') ? 10 : 0;
     return (
       <div style={{ marginTop, marginBottom: marks.has('spaceBelow') ? 10 : 0 }}>
-        <Line pieces={[...(hasBullet ? [bullets.collocation] : []), ...(pieces ?? [])]} />
+        <Line hang={hasBullet ? 0.75 : 0} pieces={[...(hasBullet ? [bullets.collocation] : []), ...(pieces ?? [])]} />
       </div>
     );
   });

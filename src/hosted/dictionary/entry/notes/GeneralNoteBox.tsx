@@ -35,10 +35,12 @@ export function GeneralNoteBox({ item }: { item: NoteBox }) {
 
 function Sentence({ line, label }: { line: NoteLine; label: string }) {
   const { bullets } = useNoteForm();
-  const { pieces, table, words, isDefinition, isIndented } = line;
+  const { pieces, table, words, isDefinition, isExample, isIndented } = line;
   return (
     <div className={`${isIndented ? styles.indented : ''} ${isDefinition ? styles.definition : ''}`}>
-      {pieces && <Line pieces={isDefinition ? [bullets.definition, ...pieces] : pieces} />}
+      {pieces && (
+        <Line hang={isDefinition ? 0.75 : isExample ? 1.1 : 0} pieces={isDefinition ? [bullets.definition, ...pieces] : pieces} />
+      )}
       {table && <NoteTable rows={table} isTinted />}
       {words && <Words list={words} label={label} />}
     </div>

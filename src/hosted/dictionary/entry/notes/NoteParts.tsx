@@ -44,7 +44,8 @@ export function NotePatterns({ list }: { list: NoteBox['Patterns'] }) {
       <Line className={styles.patterns} pieces={[patterns]} />
       {inOrder(
         list,
-        ({ Txt }) => Array.isArray(Txt) && <Line pieces={[bullets.pattern, ...drawRuns(Txt, rules.pattern).pieces]} />,
+        ({ Txt }) =>
+          Array.isArray(Txt) && <Line hang={0.75} pieces={[bullets.pattern, ...drawRuns(Txt, rules.pattern).pieces]} />,
       )}
     </>
   );

@@ -8,6 +8,7 @@ export interface NoteLine {
   table?: NonNullable<NoteSentence['Table']>;
   words?: string[];
   isDefinition: boolean;
+  isExample: boolean;
   isIndented: boolean;
 }
 
@@ -40,7 +41,7 @@ export function readGeneral(example: NoteExample, type: NoteBox['TypeE'], rules:
     const isExample = marks.has('example');
     const isDefinition = marks.has('definition') && !sentence.IsStament && !isExample;
     if (isExample) marks = new Set();
-    return [{ ...content, isDefinition, isIndented: isExample || (!isDefinition && type === 'Which Word?') }];
+    return [{ ...content, isDefinition, isExample, isIndented: isExample || (!isDefinition && type === 'Which Word?') }];
   });
 }
 

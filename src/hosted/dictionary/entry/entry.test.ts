@@ -1,0 +1,113 @@
+import { expect, test } from 'vitest';
+import type { NoteSentence, StyledRun } from '../entryTypes';
+import { noteForms } from './notes/forms';
+import { readCollocations, readGeneral, readLanguageBank } from './notes/readSentences';
+import type { Piece } from './pieces';
+import { readReferences } from './references';
+import { chooseEntry, wordClassOf } from './wordClasses';
+
+const marksOf = (list: Parameters<typeof readReferences>[0]) => readReferences(list).map(({ mark, text }) => `${mark} ${text}`);
+
+test.each([
+  [
+    'one without a type takes the one before',
+    [{ Type: 'o', Txt: ['a'] }, { Txt: ['b'] }, { Type: ' s ', Txt: 'c' }, { Txt: ['d'] }],
+    ['≠ a', '≠ b', '= c', '= d'],
+  ],
+  [
+    'a hidden one hands its type on, one without a target does not',
+    [
+      { Type: 'avisual vocab', Txt: ['a'] },
+      { Txt: ['b'] },
+      { Type: 'o', Txt: [' '] },
+      { Txt: ['c'] },
+      { Type: 'asee also', Txt: ['d', 'e'] },
+    ],
+    ['➞ d,e'],
+  ],
+  [
+    'language banks with pictures are left out',
+    [{ Type: 'alanguage bank at', Txt: ['illustrate'] }, { Txt: ['to illustrate'] }, { Txt: ['opinion'] }],
+    ['➞ opinion'],
+  ],
+])('References: %s', (_, list, shown) => expect(marksOf(list)).toEqual(shown));
+
+test('A reference opens the entry of its class, else one without a class, else the first', () => {
+  const noun = { head_word: 'run', word_class: 'noun' };
+  const verb = { head_word: 'run', word_class: 'verb' };
+  const plain = { head_word: 'run', word_class: null };
+  const choose = (code: string | undefined, ...entries: (typeof noun | typeof plain)[]) =>
+    chooseEntry(entries, wordClassOf(code));
+  expect(choose('v', noun, verb, plain)).toBe(verb);
+  expect(choose(undefined, noun, verb, plain)).toBe(plain);
+  expect(choose('null', noun, plain)).toBe(plain);
+  expect(choose('constructor', noun, plain)).toBe(plain);
+  expect(choose('adj', noun, plain)).toBe(noun);
+  expect(choose('v')).toBeUndefined();
+});
+
+const colored = (Str: string, more: StyledRun = {}): StyledRun => ({ Str, Color: '#FF000000', ...more });
+const plain = (Str: string, more: StyledRun = {}): StyledRun => ({ Str, ...more });
+const textOf = (pieces: readonly Piece[] = []) => pieces.map(([text]) => text).join('');
+const note = (...sentences: NoteSentence[]) => ({ Sentences: sentences.map((Sentence) => ({ Sentence })) });
+const line = (...Txt: StyledRun[]): NoteSentence => ({ Txt });
+const table: NoteSentence = { Table: [] };
+
+test.each<[string, NoteSentence[], string | undefined, string[]]>([
+  [
+    'a definition goes on until an example was drawn',
+    [
+      line(colored('■ '), colored('bath')),
+      line(colored('tub')),
+      line(plain('♦ In the bath.'), plain('left out')),
+      line(colored('soap')),
+    ],
+    undefined,
+    ['■bath', '■tub', '  ‣ In the bath.', 'soap'],
+  ],
+  ['what has neither colour nor sign is not drawn', [line(plain('a')), line(), {}], undefined, []],
+  ['a table ends a definition', [line(colored('■'), colored('a')), table, line(colored('b'))], undefined, ['■a', '[table]', 'b']],
+  [
+    'a statement has no bullet',
+    [line(colored('■')), { IsStament: 1, Txt: [colored('a')] }, line(colored('b'))],
+    undefined,
+    ['a', '■b'],
+  ],
+  [
+    'lines without a bullet are indented',
+    [line(colored('a')), { Refs: [{ RefWord: ['b', 'c'] }] }],
+    'Which Word?',
+    ['  a', '  b|c'],
+  ],
+])('General notes: %s', (_, sentences, type, shown) => {
+  const lines = readGeneral(note(...sentences), type, noteForms.wordnook.rules.general);
+  const content = lines.map(({ pieces, table, words, isDefinition, isIndented }) =>
+    [isIndented ? '  ' : '', isDefinition ? '■' : '', table ? '[table]' : (words?.join('|') ?? textOf(pieces))].join(''),
+  );
+  expect(content).toEqual(shown);
+});
+
+test('Advanced notes also draw what follows an example in its sentence', () => {
+  const example = note(line(plain('a'), plain('♦ b'), plain(' c')), line(plain('d')));
+  expect(readGeneral(example, '', noteForms.brel.rules.general).map(({ pieces }) => textOf(pieces))).toEqual(['‣ b c']);
+});
+
+test('Collocations: headings make room, and what stands before a bullet is left out', () => {
+  const { collocations } = noteForms.wordnook.rules;
+  const read = (...runs: StyledRun[]) => {
+    const [drawn] = readCollocations([note(line(...runs))], collocations);
+    return [textOf(drawn?.pieces), ...(drawn?.marks ?? [])];
+  };
+  expect(read(plain('Before', { FontSize: '16' }))).toEqual(['Before', 'spaceAbove']);
+  expect(read(colored('After', { FontSize: 16 }))).toEqual(['After', 'spaceBelow']);
+  expect(read(plain('a'), colored('■'), plain('b'), plain('♦ c'))).toEqual(['b‣ c', 'definition']);
+  expect(read(plain('a', { FontSize: 14 }))).toEqual(['']);
+});
+
+test('Language banks leave out their squares, and keep a line for each sentence', () => {
+  const lines = readLanguageBank(
+    [note(line(colored('■ '), plain('Look '), plain('out!')), table)],
+    noteForms.wordnook.rules.languageBank,
+  );
+  expect(lines.map(textOf)).toEqual(['Look out!', '']);
+});
