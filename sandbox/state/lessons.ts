@@ -11,5 +11,5 @@ export const lessons = {
   /** Percents. */
   lessonProgress: kept<Record<string, number>>(() => ({ 21: 100, 22: 40, 23: 100 }), highest),
   /** Points of the last submission. */
-  lessonPoints: kept<Record<string, number>>(() => ({ 23: 40 }), highest),
+  lessonPoints: kept<Record<string, number>>(() => ({ 23: 31 }), highest),
 };

@@ -1,6 +1,8 @@
 import { picture } from './files.ts';
 import { grammarBank } from './grammarPages.ts';
+import { journeyLesson } from './journeyLesson.ts';
 import { marketLesson } from './marketLesson.ts';
+import { schoolLesson } from './schoolLesson.ts';
 import { wordTopics } from './words.ts';
 
 interface Question {
@@ -30,6 +32,23 @@ export const lessons: Lesson[] = [
     image: picture('market'),
     parts: marketLesson,
     extras: [41, 51],
+  },
+  {
+    id: 2,
+    name: 'A school day',
+    description: 'From the first ray of sun to the school bell: see how Nam begins his day, and tell about yours.',
+    image: picture('classroom'),
+    parts: schoolLesson,
+    extras: [42, 52],
+  },
+  {
+    id: 3,
+    name: 'The Journey Home',
+    description: 'A little boat has seen the sea. Now it looks for the way back.',
+    image: picture('journey'),
+    isDimmed: true,
+    parts: journeyLesson,
+    extras: [],
   },
 ];
 

@@ -1,30 +1,11 @@
 import { film, picture, subtitles, voice } from './files.ts';
 import { articlesPage } from './grammarPages.ts';
+import { options, placed, question, statements } from './question.ts';
 import { marketWords } from './words.ts';
-
-const options =
-  (right: string | string[], ...wrong: string[]) =>
-  (order: number[]) => {
-    const all = [
-      ...[right].flat().map((text) => ({ text, isCorrect: true })),
-      ...wrong.map((text) => ({ text, isCorrect: false })),
-    ];
-    return order.map((index) => all[index]);
-  };
-const statements = (...list: [text: string, isTrue: boolean][]) => list.map(([text, isCorrect]) => ({ text, isCorrect }));
-const placed = (...list: [text: string, position: number][]) => list.map(([text, position]) => ({ text, position }));
 
 const lessonFilm = film('market');
 /** Where the fruit is bought. */
 const clip = { startTime: 12, endTime: 20 };
-
-const question = (activityType: number, instruction: string, answers: unknown, more: object = {}, text?: string) => ({
-  activityType,
-  instruction,
-  totalPoint: 10,
-  ...more,
-  listContent: [{ question: text, answers }],
-});
 
 const vocabulary = [
   question(

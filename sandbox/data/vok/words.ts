@@ -17,7 +17,7 @@ export interface Word {
 /** How a file of the word is named: "sticky rice" is "sticky-rice", "don't" is "dont". */
 export const fileName = (word: string) => word.toLowerCase().replaceAll(' ', '-').replaceAll("'", '');
 
-const word = (id: number, text: string, pronunciation: string | string[], vn: Meaning[], plural = ''): Word => ({
+export const word = (id: number, text: string, pronunciation: string | string[], vn: Meaning[], plural = ''): Word => ({
   id,
   word: text,
   image: picture(fileName(text)),
