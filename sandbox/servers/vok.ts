@@ -2,7 +2,7 @@ import { fileMark } from '../data/vok/files.ts';
 import { grammarBank } from '../data/vok/grammarPages.ts';
 import { extraData, fullMarks, type Lesson, lessonOfPart, lessons, partIds } from '../data/vok/lessons.ts';
 import { wordTopics } from '../data/vok/words.ts';
-import { number, text } from '../form.ts';
+import { text } from '../form.ts';
 import { ownerOf } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import type { Call, Service } from '../service.ts';
@@ -85,20 +85,20 @@ export function addVok(service: Service, sandbox: Sandbox): void {
 
   service.post(`${base}/update-progress`, (c) => {
     const { videoActivityId, progressPercent } = c.get('fields');
-    const id = number(videoActivityId);
+    const id = Number(videoActivityId);
     if (!lessonOfPart(id)) return refuse(c, 'This part of the lesson is not there.');
     const { lessonProgress } = owner(c);
-    lessonProgress[id] = Math.max(lessonProgress[id] ?? 0, Math.min(100, number(progressPercent)));
+    lessonProgress[id] = Math.max(lessonProgress[id] ?? 0, Math.min(100, Number(progressPercent)));
     return c.json({ status: 200 });
   });
 
   service.post(`${base}/submit`, (c) => {
     const { videoActivityId, totalPoint } = c.get('fields');
-    const id = number(videoActivityId);
+    const id = Number(videoActivityId);
     const lesson = lessonOfPart(id);
     if (!lesson) return refuse(c, 'This part of the lesson is not there.');
-    owner(c).lessonPoints[id] = number(totalPoint);
-    return answer(c, report(lesson, number(totalPoint)));
+    owner(c).lessonPoints[id] = Number(totalPoint);
+    return answer(c, report(lesson, Number(totalPoint)));
   });
 
   service.get(`${base}/all-word`, (c) => answer(c, allWords));
