@@ -1,3 +1,4 @@
+import type { CSSProperties, ReactNode } from 'react';
 import { AppGlobals, type LmsPostFile } from '@/core';
 import { LmsMediaIcons } from '@/img';
 import { device } from '@/platform';
@@ -8,26 +9,33 @@ import { openDocument } from './openDocument';
 
 const columns = device.isTablet ? 5 : 3;
 
+const Tiles = ({ children }: { children: ReactNode }) => (
+  <div className={styles.documents} style={{ '--columns': columns } as CSSProperties}>
+    {children}
+  </div>
+);
+
 /** One row of documents. What doesn't fit into it is listed by its last tile. */
 export function Documents({ files }: BlockProps) {
+  const more = files.length - columns;
+  const showAll = () => AppGlobals.Ref.FullScreenManagement?.showFiles(files);
   return (
-    <div className={styles.documents} style={{ '--columns': columns } as React.CSSProperties}>
+    <Tiles>
       {files.slice(0, columns).map((file, place) => {
-        const more = place === columns - 1 ? files.length - columns : 0;
-        const showAll = () => AppGlobals.Ref.FullScreenManagement?.showFiles(files);
-        return <FileTile key={file.Id} file={file} more={more} onPress={more > 0 ? showAll : undefined} />;
+        const isLast = more > 0 && place === columns - 1;
+        return <FileTile key={file.Id} file={file} more={isLast ? more : 0} onPress={isLast ? showAll : undefined} />;
       })}
-    </div>
+    </Tiles>
   );
 }
 
 /** Every document of a post, as the viewer lists them. */
 export const AllDocuments = ({ files }: BlockProps) => (
-  <div className={styles.documents} style={{ '--columns': columns } as React.CSSProperties}>
+  <Tiles>
     {files.map((file) => (
       <FileTile key={file.Id} file={file} />
     ))}
-  </div>
+  </Tiles>
 );
 
 function FileTile({ file, more = 0, onPress }: { file: LmsPostFile; more?: number; onPress?(): void }) {

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { LmsPostFile } from '@/core';
 import { nameOf } from './nameOf';
 import styles from './PictureViewer.module.css';
+import strip from './strip.module.css';
 import { useStrip } from './useStrip';
 
 /** Pictures further away than this are fetched when they come closer. */
@@ -12,7 +13,7 @@ const near = 5;
 export function PictureViewer({ files, first }: { files: readonly LmsPostFile[]; first: number }) {
   const [view, pager] = useEmblaCarousel({ startIndex: first });
   const [current, setCurrent] = useState(first);
-  const strip = useStrip(2000);
+  const thumbs = useStrip(2000);
   const thumbnails = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -30,7 +31,7 @@ export function PictureViewer({ files, first }: { files: readonly LmsPostFile[];
   }, [current]);
 
   return (
-    <div className={styles.viewer} onPointerUp={strip.showForAWhile}>
+    <div className={styles.viewer} onPointerUp={thumbs.showForAWhile}>
       <div ref={view} className={styles.view}>
         <div className={styles.pages}>
           {files.map((file, place) => (
@@ -41,7 +42,12 @@ export function PictureViewer({ files, first }: { files: readonly LmsPostFile[];
         </div>
       </div>
       {files.length > 1 && (
-        <div ref={thumbnails} className={styles.strip} data-shown={strip.isShown || undefined} inert={!strip.isShown}>
+        <div
+          ref={thumbnails}
+          className={`${strip.strip} ${styles.strip}`}
+          data-shown={thumbs.isShown || undefined}
+          inert={!thumbs.isShown}
+        >
           {files.map((file, place) => (
             <button
               key={file.Id}

@@ -4,6 +4,7 @@ import { AudioPlayerImages } from '@/img/audioPlayer';
 import { nameOf } from './nameOf';
 import { SoundPlayer } from './SoundPlayer';
 import styles from './SoundViewer.module.css';
+import strip from './strip.module.css';
 
 /** One sound of a post, and all of them to choose from. */
 export function SoundViewer({ files, first }: { files: readonly LmsPostFile[]; first: number }) {
@@ -17,9 +18,15 @@ export function SoundViewer({ files, first }: { files: readonly LmsPostFile[]; f
         </div>
       )}
       {files.length > 1 && (
-        <div className={styles.strip}>
+        <div className={strip.strip}>
           {files.map((other, place) => (
-            <button key={other.Id} type="button" aria-current={place === current || undefined} onClick={() => setCurrent(place)}>
+            <button
+              key={other.Id}
+              type="button"
+              className={styles.tile}
+              aria-current={place === current || undefined}
+              onClick={() => setCurrent(place)}
+            >
               <img {...AudioPlayerImages.audioIcon} alt="" />
               <span>{nameOf(other)}</span>
             </button>
