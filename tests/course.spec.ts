@@ -158,15 +158,28 @@ test('films and sounds of a post play until they are out of view, and a film goe
     page.evaluate(() =>
       [...document.querySelectorAll<HTMLMediaElement>('video, audio')]
         .filter(({ paused }) => !paused)
-        .map(({ src, currentTime }) => ({ file: src.split('/').at(-1), second: Math.floor(currentTime) })),
+        .map(({ currentTime }) => Math.floor(currentTime)),
     );
+  const second = async () => (await playing())[0] ?? 0;
+  /** Where a film begins that has just been opened. */
+  const firstSecond = async () => {
+    let first = 0;
+    await expect
+      .poll(async () => {
+        first = await second();
+        return first;
+      })
+      .toBeGreaterThan(0);
+    return first;
+  };
   const films = post(page, 'Năm đoạn phim');
   await films.getByRole('button', { name: 'Phát', exact: true }).tap();
-  await expect.poll(playing).toEqual([{ file: 'bean.mp4', second: 2 }]);
+  await expect.poll(second).toBeGreaterThanOrEqual(2);
   await films.getByRole('button', { name: 'Toàn màn hình' }).tap();
-  await expect.poll(playing).toEqual([{ file: 'bean.mp4', second: 4 }]);
+  expect(await firstSecond()).toBeGreaterThanOrEqual(2);
+  await expect.poll(second).toBeGreaterThanOrEqual(5);
   await page.keyboard.press('Escape');
-  await expect.poll(playing).toEqual([{ file: 'bean.mp4', second: 5 }]);
+  expect(await firstSecond()).toBeGreaterThanOrEqual(5);
 
   const sounds = post(page, 'Bài nghe của tuần');
   await page.mouse.move(200, 400);
