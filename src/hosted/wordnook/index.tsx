@@ -1,4 +1,5 @@
-import { DictionaryRoot, LearningVocab, StudySkillDetail, StudySkills } from '@/hosted/dictionary';
+import { DictionaryRoot, EntryScreen, LearningVocab, StudySkillDetail, StudySkills } from '@/hosted/dictionary';
+import { WordDetail } from './entry';
 import { Home } from './Home';
 import { IrregularVerbs } from './IrregularVerbs';
 import { Phonetic } from './Phonetic';
@@ -6,7 +7,16 @@ import { SearchWord } from './SearchWord';
 import { Splash } from './Splash';
 import { wordnook } from './wordnook';
 
-const routes = { Home, SearchWord, IrregularVerbs, Phonetic, LearningVocab, StudySkills, StudySkillDetail };
+const routes = {
+  Home,
+  SearchWord,
+  WordDetail: () => <EntryScreen WordDetail={WordDetail} />,
+  IrregularVerbs,
+  Phonetic,
+  LearningVocab,
+  StudySkills,
+  StudySkillDetail,
+};
 
 /** The pupils' dictionary. */
 export const WnScreen = () => <DictionaryRoot dictionary={wordnook} splash={<Splash />} routes={routes} />;

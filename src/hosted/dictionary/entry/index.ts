@@ -2,6 +2,7 @@
 export { BulletText } from './BulletText';
 export { DerivativeSection } from './DerivativeSection';
 export { EntryBody } from './EntryBody';
+export { EntryScreen } from './EntryScreen';
 export { Examples } from './Examples';
 export { emphasised } from './emphasised';
 export { ImageSection } from './ImageSection';
