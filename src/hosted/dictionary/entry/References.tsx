@@ -5,8 +5,8 @@ import styles from './References.module.css';
 import { readReferences } from './references';
 import { wordClassOf } from './wordClasses';
 
-/** Opens the entry of a head word; of several the one with this word class. */
-export type Follow = (headWord: string, wordClass?: string) => void;
+/** Opens the entry of a head word, which may have further spellings; of several entries the one with this word class. */
+export type Follow = (headWord: string, wordClass?: string, spellings?: readonly string[]) => void;
 
 interface ReferencesProps {
   list?: CrossRef[];

@@ -33,17 +33,20 @@ test.each([
 ])('References: %s', (_, list, shown) => expect(marksOf(list)).toEqual(shown));
 
 test('A reference opens the entry of its class, else one without a class, else the first', () => {
-  const noun = { head_word: 'run', word_class: 'noun' };
-  const verb = { head_word: 'run', word_class: 'verb' };
-  const plain = { head_word: 'run', word_class: null };
-  const choose = (code: string | undefined, ...entries: (typeof noun | typeof plain)[]) =>
-    chooseEntry(entries, wordClassOf(code));
-  expect(choose('v', noun, verb, plain)).toBe(verb);
-  expect(choose(undefined, noun, verb, plain)).toBe(plain);
-  expect(choose('null', noun, plain)).toBe(plain);
-  expect(choose('constructor', noun, plain)).toBe(plain);
-  expect(choose('adj', noun, plain)).toBe(noun);
-  expect(choose('v')).toBeUndefined();
+  const noun = { head_word: 'march', word_class: 'noun' };
+  const month = { head_word: 'March', word_class: 'noun' };
+  const verb = { head_word: 'march', word_class: 'verb' };
+  const plain = { head_word: 'march', word_class: null };
+  const choose = (text: string, code: string | undefined, ...entries: (typeof noun | typeof plain)[]) =>
+    chooseEntry(entries, text, wordClassOf(code));
+  expect(choose('march', 'v', noun, verb, plain)).toBe(verb);
+  expect(choose('march', undefined, noun, verb, plain)).toBe(plain);
+  expect(choose('march', 'null', noun, plain)).toBe(plain);
+  expect(choose('march', 'constructor', noun, plain)).toBe(plain);
+  expect(choose('march', 'adj', noun, plain)).toBe(noun);
+  expect(choose('March', 'n', noun, month, verb)).toBe(month);
+  expect(choose('March', 'v', noun, month, verb)).toBe(verb);
+  expect(choose('march', 'v')).toBeUndefined();
 });
 
 const colored = (Str: string, more: StyledRun = {}): StyledRun => ({ Str, Color: '#FF000000', ...more });

@@ -43,19 +43,16 @@ export function useEntryView({ data, onShowWordList, ref }: WordDetailProps & { 
     return true;
   });
 
-  return {
-    entry,
-    step,
-    follow(headWord, wordClass) {
-      actions.word.getHomographs(
-        headWord,
-        (entries) => {
-          const chosen = chooseEntry(entries, wordClass);
-          // One that comes late, when the pupil has gone on, leads nowhere.
-          if (chosen) setWay((present) => (present.length === step ? [...present, chosen] : present));
-        },
-        'reference',
-      );
-    },
-  };
+  const follow: Follow = (headWord, wordClass, [next, ...others] = []) =>
+    actions.word.getHomographs(
+      headWord,
+      (entries) => {
+        const chosen = chooseEntry(entries, headWord, wordClass);
+        // One that comes late, when the pupil has gone on, leads nowhere.
+        if (chosen) setWay((present) => (present.length === step ? [...present, chosen] : present));
+        else if (next) follow(next, wordClass, others);
+      },
+      'reference',
+    );
+  return { entry, step, follow };
 }

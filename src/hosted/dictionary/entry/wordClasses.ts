@@ -24,6 +24,12 @@ const wordClasses = {
 export const wordClassOf = (code: string | undefined): string | undefined =>
   code && Object.hasOwn(wordClasses, code) ? wordClasses[code as keyof typeof wordClasses] : undefined;
 
-/** Which entry of a head word a reference means: that of its class, else the first. Without a class, one without a class first. */
-export const chooseEntry = <Entry extends WordName>(entries: readonly Entry[], wordClass?: string): Entry | undefined =>
-  entries.find(({ word_class }) => (word_class || undefined) === wordClass) ?? entries[0];
+/**
+ * Which entry a reference means: one of its class, and without a class one that has none; else any. Of "march" and "March" the one
+ * that is written alike.
+ */
+export function chooseEntry<Entry extends WordName>(entries: readonly Entry[], headWord: string, wordClass?: string) {
+  const ofClass = entries.filter(({ word_class }) => (word_class || undefined) === wordClass);
+  const fitting = ofClass.length > 0 ? ofClass : entries;
+  return fitting.find(({ head_word }) => head_word === headWord) ?? fitting[0];
+}

@@ -1,3 +1,4 @@
+import { useDictionary } from '../../DictionaryProvider';
 import type { CrossRef, NoteBox } from '../../entryTypes';
 import { inOrder } from '../inOrder';
 import { looks } from '../looks';
@@ -62,10 +63,14 @@ function CollocationExamples({ data }: { data: Examples }) {
 /** A line for each word, all with the label of their reference. */
 function NoteReference({ reference, onTappedWord }: { reference: CrossRef; onTappedWord?: Follow }) {
   const { arrow, word } = useNoteForm();
+  const { ignoresCapitals } = useDictionary().edition;
+  // Notes write words as their sentence needs them.
+  const follow = (text: string) =>
+    ignoresCapitals ? onTappedWord?.(text) : onTappedWord?.(text.toLowerCase(), undefined, [text]);
   return inOrder(listOf(reference.RefWord), (text) => (
     <div className={styles.reference}>
       <Line pieces={[...(arrow ? [arrow] : []), [reference.RefNote ?? '', black]]} />
-      <button type="button" onClick={() => onTappedWord?.(text)}>
+      <button type="button" onClick={() => follow(text)}>
         <Line pieces={[[text, { ...word, fontFamily: 'var(--medium)' }]]} />
         {!arrow && <SearchMark />}
       </button>
