@@ -13,11 +13,6 @@ test.each([
 });
 
 test('A line stays until the next one begins', () => {
-  const lines = [
-    { startTime: '00:00:01,000', endTime: '00:00:04,500' },
-    { startTime: '00:00:05,000', endTime: '00:00:07,000' },
-  ];
-  expect(
-    [0.5, 1, 1.1, 4.8, 5, 5.1, 9].map((seconds) => lineAt(lines, seconds, seconds > 1 ? (seconds > 5 ? 1 : 0) : -1)),
-  ).toEqual([-1, -1, 0, 0, 0, 1, 1]);
+  const lines = [{ startTime: '00:00:01,000' }, { startTime: '00:00:05,000' }];
+  expect([0.5, 1, 1.1, 4.8, 5, 5.1, 9].map((seconds) => lineAt(lines, seconds))).toEqual([-1, -1, 0, 0, 0, 1, 1]);
 });

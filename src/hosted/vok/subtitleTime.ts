@@ -5,13 +5,6 @@ export const secondsOf = (time: string | number): number =>
     .split(':')
     .reduce((sum, part) => 60 * sum + (Number.parseFloat(part) || 0), 0);
 
-interface Line {
-  startTime: string | number;
-  endTime: string | number;
-}
-
-/** Number of the line that is spoken at a second. Between two lines, and after the last, the one before stays. */
-export function lineAt(lines: readonly Line[], seconds: number, shown: number): number {
-  const spoken = lines.findIndex(({ startTime, endTime }) => secondsOf(startTime) < seconds && seconds < secondsOf(endTime));
-  return spoken < 0 ? shown : spoken;
-}
+/** Number of the line that was begun last: between two lines, and after the last, the one before stays. -1 before the first. */
+export const lineAt = (lines: readonly { startTime: string | number }[], seconds: number): number =>
+  lines.findLastIndex(({ startTime }) => secondsOf(startTime) < seconds);

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { LoadingIndicator, SlideUpPopup } from '@/hosted/kit';
+import { LoadingIndicator } from '@/hosted/kit';
 import { type ActivityRecord, ControlButtons, QuestionIndexBar } from '@/hosted/questions';
 import { SpeedMenu } from '../video';
 import type { LessonQuestionProps, VideoHandle } from './contract';
@@ -79,20 +79,7 @@ export function QuestionView({
       {!(hasOwnBar && kind) && !isFull && !isSpeedShown && (
         <ControlButtons onBackButtonPressed={onBack} onNextButtonPressed={onNext} isBackDisabled={index === 0} />
       )}
-      <SlideUpPopup
-        aria-label="Speed"
-        isShow={isSpeedShown}
-        setIsShow={setSpeedShown}
-        PopupComponent={
-          <SpeedMenu
-            extraHeight={false}
-            onChooseItem={(rate) => {
-              clip.current?.setSpeed(rate);
-              setSpeedShown(false);
-            }}
-          />
-        }
-      />
+      <SpeedMenu film={clip} isShown={isSpeedShown} setShown={setSpeedShown} />
     </div>
   );
 }

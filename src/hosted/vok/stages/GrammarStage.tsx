@@ -1,15 +1,13 @@
 import { Captions, CaptionsOff } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
-import { SlideUpPopup } from '@/hosted/kit';
+import { useRef, useState } from 'react';
 import { ControlButtons } from '@/hosted/questions';
-import { logger, stage, WebView } from '@/platform';
+import { WebView } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import type { StageProps } from '../playground/stages';
 import { grammarKinds, QuestionView, useWalk, type VideoHandle } from '../questions';
 import type { GrammarFilm, GrammarPart, SubtitleLine } from '../records';
 import { lineAt } from '../subtitleTime';
-import { SpeedMenu, VideoCustom } from '../video';
-import { vok } from '../vok';
+import { filmSize, SpeedMenu, useSubtitles, VideoCustom } from '../video';
 import styles from './GrammarStage.module.css';
 
 /** A short film about grammar, then questions. */
@@ -32,12 +30,10 @@ export function GrammarStage({ data, onEnd, onProgress, ...shown }: StageProps<G
   );
 }
 
-const filmStyle = { width: stage.short, height: (stage.short * 9) / 16, background: '#3a3a3a' };
-
 function Film({ film }: { film: GrammarFilm }) {
   const { url = '', subtitleUrl, content } = film.data?.[0] ?? {};
   const video = useRef<VideoHandle>(null);
-  const lines = useSubtitles(subtitleUrl);
+  const lines = useSubtitles<{ script?: SubtitleLine[] }>(subtitleUrl)?.script ?? [];
   const [line, setLine] = useState(-1);
   const [areLinesShown, setLinesShown] = useState(true);
   const [hasEnded, setEnded] = useState(false);
@@ -50,8 +46,8 @@ function Film({ film }: { film: GrammarFilm }) {
       <VideoCustom
         ref={video}
         source={{ uri: url }}
-        initStyle={filmStyle}
-        onProgress={({ currentTime }) => setLine((shown) => lineAt(lines, currentTime, shown))}
+        initStyle={{ ...filmSize, background: '#3a3a3a' }}
+        onProgress={({ currentTime }) => setLine(lineAt(lines, currentTime))}
         onEnd={() => setEnded(true)}
         onSpeedPressed={() => setSpeedShown(true)}
         rightTopMenu={
@@ -78,33 +74,7 @@ function Film({ film }: { film: GrammarFilm }) {
           </ScaleButton>
         </div>
       )}
-      <SlideUpPopup
-        aria-label="Speed"
-        isShow={isSpeedShown}
-        setIsShow={setSpeedShown}
-        PopupComponent={
-          <SpeedMenu
-            extraHeight={false}
-            onChooseItem={(rate) => {
-              video.current?.setSpeed(rate);
-              setSpeedShown(false);
-            }}
-          />
-        }
-      />
+      <SpeedMenu film={video} isShown={isSpeedShown} setShown={setSpeedShown} />
     </div>
   );
-}
-
-/** None until they have come. Film and questions go on without them. */
-function useSubtitles(address: string | undefined): SubtitleLine[] {
-  const [lines, setLines] = useState<SubtitleLine[]>([]);
-  useEffect(() => {
-    if (!address) return;
-    vok.HttpRequest.fetchFile(address).then(
-      (file) => setLines((file as { script?: SubtitleLine[] }).script ?? []),
-      (error) => logger.warn('Subtitles:', error),
-    );
-  }, [address]);
-  return lines;
 }

@@ -1,20 +1,38 @@
+import type { RefObject } from 'react';
+import { SlideUpPopup } from '@/hosted/kit';
 import { ScaleButton } from '@/widgets';
+import type { VideoHandle } from '../questions';
 import styles from './SpeedMenu.module.css';
 
 const rates = [0.25, 0.5, 0.75, 1, 1.25, 1.5, 1.75, 2];
 
 interface SpeedMenuProps {
-  onChooseItem(rate: number): void;
-  /** More room below the last row. */
-  extraHeight?: boolean;
+  /** The film in sight, which gets the chosen speed. */
+  film: RefObject<VideoHandle | null>;
+  isShown: boolean;
+  setShown(isShown: boolean): void;
 }
 
-export const SpeedMenu = ({ onChooseItem, extraHeight = true }: SpeedMenuProps) => (
-  <div className={styles.menu} data-extra={extraHeight}>
-    {rates.map((rate) => (
-      <ScaleButton key={rate} onPress={() => onChooseItem(rate)}>
-        {rate === 1 ? 'Normal' : rate}
-      </ScaleButton>
-    ))}
-  </div>
+/** A sheet with the speeds of a film. */
+export const SpeedMenu = ({ film, isShown, setShown }: SpeedMenuProps) => (
+  <SlideUpPopup
+    aria-label="Speed"
+    isShow={isShown}
+    setIsShow={setShown}
+    PopupComponent={
+      <div className={styles.menu}>
+        {rates.map((rate) => (
+          <ScaleButton
+            key={rate}
+            onPress={() => {
+              film.current?.setSpeed(rate);
+              setShown(false);
+            }}
+          >
+            {rate === 1 ? 'Normal' : rate}
+          </ScaleButton>
+        ))}
+      </div>
+    }
+  />
 );

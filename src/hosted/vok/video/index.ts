@@ -1,2 +1,3 @@
 export { SpeedMenu } from './SpeedMenu';
-export { VideoCustom } from './VideoCustom';
+export { useSubtitles } from './useSubtitles';
+export { filmSize, VideoCustom } from './VideoCustom';

@@ -1,10 +1,14 @@
+import { useState } from 'react';
 import type { StageProps } from '../playground/stages';
-import { QuestionView, useWalk, whileWatchingKinds } from '../questions';
 import type { VideoPart } from '../records';
+import { FilmQuestions } from './FilmQuestions';
+import { Watching } from './Watching';
 
-/** The lesson's film, then questions about it. */
-export function WhileWatchingStage({ data, onEnd, ...shown }: StageProps<VideoPart>) {
-  const questions = data[2]?.data ?? [];
-  const walk = useWalk({ count: questions.length, onEnd });
-  return <QuestionView {...shown} questions={questions} kinds={whileWatchingKinds} walk={walk} />;
+/** The lesson's film, then questions about it. Who looks at his answers sees the questions alone. */
+export function WhileWatchingStage(stage: StageProps<VideoPart>) {
+  const { data, isResultAnswerView, onEnd } = stage;
+  const [, film, { data: questions = [], url, script }] = data;
+  const [isWatching, setWatching] = useState(Boolean(url) && !isResultAnswerView);
+  if (!isWatching || !url) return <FilmQuestions {...stage} />;
+  return <Watching {...film} url={url} script={script} onNext={() => (questions.length ? setWatching(false) : onEnd())} />;
 }

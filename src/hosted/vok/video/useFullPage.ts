@@ -1,0 +1,64 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { toStage, useBackHandler, usePlacement } from '@/platform';
+
+/** On an upright page a film fills it turned; on a wide one it leaves the stage and fills all of the page. */
+type Look = 'turned' | 'upright';
+
+/** Where the box lies in its page, in the measure of the way it fills the screen. */
+function placeOf({ parentElement: place }: HTMLElement, look: Look) {
+  if (!place) return {};
+  const { left, top, width, height } = place.getBoundingClientRect();
+  const isTurned = look === 'turned';
+  const corner = isTurned ? toStage({ clientX: left, clientY: top }) : { x: left, y: top };
+  return {
+    left: `${corner.x}px`,
+    top: `${corner.y}px`,
+    width: `${isTurned ? place.offsetWidth : width}px`,
+    height: `${isTurned ? place.offsetHeight : height}px`,
+    transform: 'rotate(0deg)',
+  };
+}
+
+/** Lets a film's box grow until it fills the screen, and go back to its place. The element stays where it is: moved, it would load anew. */
+export function useFullPage(box: RefObject<HTMLElement | null>, onChange: (isFull: boolean) => void) {
+  const { left, top, width, height, scale } = usePlacement();
+  const isWide = 2 * left + width * scale > 2 * top + height * scale;
+  const [isFull, setFull] = useState(false);
+  /** Until it is back in its place. */
+  const [isAway, setAway] = useState(false);
+  const move = useRef<Animation>(undefined);
+  const look: Look | undefined = isAway ? (isWide ? 'upright' : 'turned') : undefined;
+
+  useLayoutEffect(() => {
+    const element = box.current;
+    if (look !== 'upright' || !element) return;
+    element.popover = 'manual';
+    element.showPopover();
+    return () => {
+      element.popover = null;
+    };
+  }, [look, box]);
+
+  useLayoutEffect(() => {
+    const element = box.current;
+    if (!look || !element) return;
+    const inPlace = { ...placeOf(element, look), offset: isFull ? 0 : 1 };
+    const moving = element.animate([inPlace], { duration: 500, easing: 'ease-in-out', fill: 'forwards' });
+    if (!isFull) moving.onfinish = () => setAway(false);
+    move.current = moving;
+    return () => moving.cancel();
+  }, [isFull, look, box]);
+
+  const toggle = () => {
+    if (move.current?.playState === 'running') return;
+    setFull(!isFull);
+    setAway(true);
+    onChange(!isFull);
+  };
+  const back = () => {
+    toggle();
+    return true;
+  };
+  useBackHandler(back, { isOn: isFull });
+  return { look, toggle };
+}

@@ -1,0 +1,78 @@
+import { Fragment, useLayoutEffect, useRef } from 'react';
+import { markWords, type ScriptLine } from './script';
+import styles from './Watching.module.css';
+
+interface TranscriptProps {
+  lines: readonly ScriptLine[];
+  /** Number of the line that is spoken; -1 before the first. */
+  current: number;
+  vocabulary: readonly string[];
+  /** A word of the vocabulary was touched, or another one of a line. */
+  onWord(word: string): void;
+  onLine(index: number): void;
+}
+
+/** What a film says, one paragraph at a time. */
+export function Transcript({ lines, current, ...line }: TranscriptProps) {
+  const pages = useRef<HTMLDivElement>(null);
+  const paragraph = lines[current]?.paragraph ?? 0;
+  const paragraphs = Object.values(Object.groupBy([...lines.entries()], ([, each]) => each.paragraph));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other places
+  useLayoutEffect(() => {
+    const page = pages.current?.children[paragraph] as HTMLElement | undefined;
+    const lit = page?.querySelector<HTMLElement>('[aria-current]');
+    pages.current?.scrollTo({ top: page?.offsetTop, behavior: 'smooth' });
+    if (page && lit) page.scrollTo({ top: lit.offsetTop - (page.clientHeight - lit.offsetHeight) / 2, behavior: 'smooth' });
+  }, [paragraph, current, lines]);
+
+  return (
+    <>
+      <div ref={pages} className={styles.pages}>
+        {paragraphs.map((page = [], number) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs never move
+          <div key={number} className={styles.page} inert={number !== paragraph}>
+            <p>
+              {page.map(([index, each]) => (
+                <Line key={index} {...line} {...each} index={index} isLit={index === current} />
+              ))}
+            </p>
+          </div>
+        ))}
+      </div>
+      <div className={styles.parts} aria-hidden="true">
+        {paragraphs.map((_, number) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs never move
+          <i key={number} data-reached={number <= paragraph} />
+        ))}
+      </div>
+    </>
+  );
+}
+
+interface LineProps extends ScriptLine, Omit<TranscriptProps, 'lines' | 'current'> {
+  index: number;
+  isLit: boolean;
+}
+
+function Line({ words, isBroken, index, isLit, vocabulary, onWord, onLine }: LineProps) {
+  const marks = markWords(words, vocabulary);
+  return (
+    <>
+      <span className={styles.line} aria-current={isLit || undefined}>
+        {words.map((word, place) => {
+          const mark = marks[place];
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: words never move
+            <Fragment key={place}>
+              <button type="button" data-known={Boolean(mark)} onClick={() => (mark ? onWord(mark) : onLine(index))}>
+                {word}
+              </button>{' '}
+            </Fragment>
+          );
+        })}
+      </span>
+      {isBroken && <br />}
+    </>
+  );
+}
