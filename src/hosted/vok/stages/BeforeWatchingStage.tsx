@@ -32,7 +32,11 @@ export function BeforeWatchingStage({ data, onEnd, isResultAnswerView, ...shown 
       activityState={activityState}
       onNext={next}
     >
-      {activityState === 1 && <SwipeCover onBack={walk.back} onNext={next} />}
+      {activityState === 1 && (
+        <div className={styles.cover}>
+          <SwipeCover onBack={walk.back} onNext={next} />
+        </div>
+      )}
       {instruction && (
         <div className={styles.place} inert={!activityState}>
           <p key={walk.turn} className={styles.instruction} data-shown={activityState === 1}>
