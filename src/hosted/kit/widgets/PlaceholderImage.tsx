@@ -15,23 +15,23 @@ interface PlaceholderImageProps {
 /** A spinner until the picture has come, or won't. */
 export function PlaceholderImage({ source, image, imageStyle, resizeMode = 'cover' }: PlaceholderImageProps) {
   const address = source ?? image;
-  const [shown, setShown] = useState<string>();
-  const isLoading = !address || shown !== address;
-  const finish = () => setShown(address);
+  const [ended, setEnded] = useState<{ address?: string; isMissing?: boolean }>({});
+  const isLoading = !address || ended.address !== address;
+  const isMissing = !isLoading && ended.isMissing;
   return (
     <div
       className={styles.placeholder}
       style={{ ...sizeStyle(normalize, { corner: 6, height: 120, width: 173 }), ...imageStyle }}
     >
       {isLoading && <LoadingIndicator color="#2692FF" />}
-      {address && (
+      {address && !isMissing && (
         <img
           src={address}
           alt=""
           data-loading={isLoading || undefined}
           style={{ objectFit: resizeMode }}
-          onLoad={finish}
-          onError={finish}
+          onLoad={() => setEnded({ address })}
+          onError={() => setEnded({ address, isMissing: true })}
         />
       )}
     </div>
