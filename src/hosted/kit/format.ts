@@ -38,10 +38,13 @@ export const isValidPhoneNumber = (text: string): boolean =>
   Boolean(text) && formatPhoneNumberVN(text).length === 10 && text.length !== 11;
 
 /** Null for an empty text, nothing for one that is no JSON. */
-export function parseJson<Value = unknown>(text: string | null | undefined): Value | null | undefined {
+export function parseJson<Value = unknown>(
+  text: string | null | undefined,
+  revive?: (key: string, value: unknown) => unknown,
+): Value | null | undefined {
   if (!text) return null;
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, revive);
   } catch {
     return undefined;
   }

@@ -31,12 +31,14 @@ const words: [head: string, wordClass: string | null, vi?: string][] = [
   ['100%', 'noun', "'a_b"],
 ];
 
+const unusual: Record<string, string> = { fix: '{not JSON', eat: '{"Geo":null,"Meanings":[{"StrV":null}]}' };
+
 const packageOf = async (list: typeof words, version = 5) => {
   const entries = list.map(([head_word, word_class], index) => ({ id: index + 1, head_word, word_class }));
   const file = await makePackage(version, {
     WordSchema: entries.map((entry) => ({
       ...entry,
-      content: entry.head_word === 'fix' ? '{not JSON' : { UsageE: entry.head_word },
+      content: unusual[entry.head_word] ?? { UsageE: entry.head_word },
     })),
     WordViSchema: list.flatMap(([head_word_en, word_class, vi], id) =>
       vi ? [{ id: id + 1, head_word_vi: vi, head_word_en, word_class }] : [],
@@ -108,6 +110,7 @@ test('a row opens its own entry', async () => {
   expect(await entry({ head_word: 'carriage', word_class: 'noun' })).toBeNull();
   // What can't be read is missing, and the rest still shows.
   expect(await entry({ head_word: 'fix' })).toMatchObject({ head_word: 'fix', content: undefined });
+  expect((await entry({ head_word: 'eat' }))?.content).toStrictEqual({ Meanings: [{}] });
   expect((await homographs('march')).map(({ head_word }) => head_word)).toEqual(['March', 'march']);
   expect(await homographs('carriage')).toEqual([]);
 });

@@ -15,11 +15,14 @@ interface StoredEntry extends Omit<WordEntryModel, 'content' | 'box' | 'isFavori
 export const isSameWord = (one: WordName, other: WordName): boolean =>
   one.head_word === other.head_word && (one.word_class || '') === (other.word_class || '');
 
+/** Packages may write null for what an entry lacks. */
+const withoutNull = (_: string, value: unknown) => value ?? undefined;
+
 function toEntry({ content, box, isSaved, ...entry }: StoredEntry): WordEntryModel {
-  const boxes = parseJson<NoteBox[]>(box);
+  const boxes = parseJson<NoteBox[]>(box, withoutNull);
   return {
     ...entry,
-    content: parseJson<EntryContent>(content) ?? undefined,
+    content: parseJson<EntryContent>(content, withoutNull) ?? undefined,
     box: Array.isArray(boxes) ? boxes : undefined,
     ...(isSaved && { isFavorite: true as const }),
   };
