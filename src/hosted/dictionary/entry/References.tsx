@@ -10,14 +10,13 @@ export type Follow = (headWord: string, wordClass?: string, spellings?: readonly
 
 interface ReferencesProps {
   list?: CrossRef[];
-  className?: string;
   onTappedWord: Follow;
 }
 
 /** References to other entries, a row for each. */
-export const References = ({ list, className = '', onTappedWord }: ReferencesProps) =>
+export const References = ({ list, onTappedWord }: ReferencesProps) =>
   inOrder(readReferences(list), ({ mark, text, target, wordClass }) => (
-    <button type="button" className={`${styles.row} ${className}`} onClick={() => onTappedWord(target, wordClassOf(wordClass))}>
+    <button type="button" className={styles.row} onClick={() => onTappedWord(target, wordClassOf(wordClass))}>
       <span>{mark}</span>
       <b>{text}</b>
       <SearchMark />

@@ -1,19 +1,15 @@
 import { useEffect, useState } from 'react';
-import { ImageAssets, type WordEntryModel } from '@/hosted/dictionary';
+import { ImageAssets, useHeart, useWordSound, type WordEntryModel } from '@/hosted/dictionary';
 import { say } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import styles from './EntryHeader.module.css';
 import { pronunciations } from './pronunciations';
 
-interface EntryHeaderProps {
-  data: WordEntryModel;
-  /** The heart was pressed; `done` is told what is stored then. */
-  handleFavoriteTapped(isSaved: boolean, done: (isSaved: boolean) => void): void;
-  onPlaySound(): void;
-}
-
-export function EntryHeader({ data, handleFavoriteTapped, onPlaySound }: EntryHeaderProps) {
-  const { head_word, word_class, content } = data;
+/** The word, how it is spoken, and whether it is saved. */
+export function EntryHeader({ data }: { data: WordEntryModel }) {
+  const { head_word, word_class, content, audio } = data;
+  const { play } = useWordSound(audio);
+  const pressHeart = useHeart({ cancelable: false });
   const [isSaved, setSaved] = useState(Boolean(data.isFavorite));
   useEffect(() => setSaved(Boolean(data.isFavorite)), [data]);
   const Heart = isSaved ? ImageAssets.ic_love_full : ImageAssets.ic_love;
@@ -25,7 +21,7 @@ export function EntryHeader({ data, handleFavoriteTapped, onPlaySound }: EntryHe
         delayTime={100}
         aria-pressed={isSaved}
         aria-label={say('Save', 'Lưu')}
-        onPress={() => handleFavoriteTapped(isSaved, setSaved)}
+        onPress={() => pressHeart(data, isSaved, setSaved)}
       >
         <Heart />
       </ScaleButton>
@@ -37,7 +33,7 @@ export function EntryHeader({ data, handleFavoriteTapped, onPlaySound }: EntryHe
         ))}
         <span className={styles.class}>{word_class}</span>
       </p>
-      <button type="button" className={styles.button} aria-label={say('Listen', 'Nghe')} onClick={onPlaySound}>
+      <button type="button" className={styles.button} aria-label={say('Listen', 'Nghe')} onClick={play}>
         <ImageAssets.ic_audio_blue />
       </button>
     </header>

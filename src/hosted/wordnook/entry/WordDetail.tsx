@@ -7,8 +7,6 @@ import {
   PhraseSection,
   UsageNote,
   useEntryView,
-  useHeart,
-  useWordSound,
   type WordDetailProps,
   type WordDetailRef,
 } from '@/hosted/dictionary';
@@ -22,12 +20,10 @@ import { WordFormList } from './WordFormList';
 /** All that the dictionary says about a word. */
 export function WordDetail(props: WordDetailProps & { ref?: Ref<WordDetailRef> }) {
   const { entry, step, follow } = useEntryView(props);
-  const { play } = useWordSound(entry.audio);
-  const pressHeart = useHeart({ cancelable: false });
   const { content = {}, box, image, head_word } = entry;
   return (
     <article key={step} className={styles.detail}>
-      <EntryHeader data={entry} handleFavoriteTapped={(isSaved, done) => pressHeart(entry, isSaved, done)} onPlaySound={play} />
+      <EntryHeader data={entry} />
       <EntryBody>
         <LabelLine content={content} />
         <UsageNote en={content.UsageE} vi={content.UsageV} />
