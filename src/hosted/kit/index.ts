@@ -17,6 +17,7 @@ export * from './overlays';
 export * from './popups';
 export { StyledTextBuilder } from './StyledTextBuilder';
 export { type HostedSettings, settingsOf } from './settings';
+export { sizeStyle } from './sizeStyle';
 export { type DeviceUtils, LayoutConstants } from './sizes';
 export * from './sounds';
 export { getURLAppStore, openAppStore } from './storePage';

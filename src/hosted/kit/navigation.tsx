@@ -72,6 +72,11 @@ export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRout
       act(StackActions.push(routeName, params as object | undefined));
     },
 
+    /** Goes back to the route if it is open, and hands it these parameters; else opens it. */
+    navigate(routeName: string, params?: object): void {
+      act(CommonActions.navigate(routeName, params, { pop: true }));
+    },
+
     replace(routeName: string, params?: unknown): void {
       if (OrvoRootNavigation.validate(routeName, params)) act(StackActions.replace(routeName, params as object | undefined));
     },
