@@ -78,3 +78,42 @@ export function starSound(): Uint8Array {
   });
   return toWav(samples);
 }
+
+/** Notes of a melody with their length in beats, bar by bar; 0 is a rest. */
+const melody = [
+  '72 76 79 76|81 79 76:2|77 76 74 77|76 74 72:2|72 76 79 76|81 84 81 79|77 76 74 79|72:3 0',
+  '81 81 79 81|84 81 79:2|77 77 76 77|81 79 76:2|74 76 77 74|76 77 79 76|77 76 74 71|72:3 67',
+  '72 76 79 76|81 79 76:2|77 76 74 77|76 74 72:2|84 83 81 79|81 79 77 76|77 76 74 71|72:3 0',
+];
+const roots = [
+  [48, 45, 41, 48, 48, 45, 43, 48],
+  [41, 48, 43, 48, 43, 48, 43, 48],
+  [48, 45, 41, 48, 45, 41, 43, 48],
+];
+
+/** A song without words for children, which can begin again where it ends. */
+export function song(): Uint8Array {
+  const beat = 0.5;
+  const bars = melody.flatMap((part) => part.split('|'));
+  const samples = new Float32Array(Math.round(bars.length * 4 * beat * rate));
+  bars.forEach((bar, index) => {
+    let place = index * 4;
+    for (const [note = 0, length = 1] of bar.split(' ').map((each) => each.split(':').map(Number))) {
+      if (note) pluck(samples, place * beat, 0.5 + length * 0.4, frequencyOf(note), 0.2);
+      place += length;
+    }
+    const root = roots.flat()[index] ?? 48;
+    const third = [41, 43, 48].includes(root) ? 16 : 15;
+    for (const [at, note, loudness] of [
+      [0, root, 0.2],
+      [1, root + 12, 0.06],
+      [1, root + third, 0.06],
+      [2, root + 7, 0.16],
+      [3, root + 12, 0.06],
+      [3, root + third, 0.06],
+    ] as const) {
+      pluck(samples, (index * 4 + at) * beat, at % 2 ? 0.4 : 1, frequencyOf(note), loudness);
+    }
+  });
+  return toWav(samples);
+}

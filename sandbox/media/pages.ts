@@ -36,7 +36,7 @@ button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration
 .dots i{width:3vmin;height:3vmin;border-radius:50%;background:#fff;opacity:.6}.dots i.on{background:${p.sun};opacity:1}
 @media(prefers-reduced-motion:reduce){*{animation:none!important;transition:none!important}}`;
 
-const page = (title: string, content: string, script = '', language = 'en') =>
+export const page = (title: string, content: string, script = '', language = 'en') =>
   `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
 
 /** Words that don't stand behind "a" or "an". */

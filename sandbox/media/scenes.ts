@@ -2,7 +2,7 @@ import { type Figure, figures } from './figures.ts';
 import { box, type Colour, circle, dice, line, lines, oval, palette as p, picture, place, round, shape, words } from './kit.ts';
 
 export type Ground =
-  'hills' | 'road' | 'river' | 'sea' | 'fields' | 'night' | 'room' | 'paper' | 'space' | 'garden' | 'party' | 'evening';
+  'hills' | 'road' | 'river' | 'sea' | 'fields' | 'night' | 'room' | 'paper' | 'space' | 'garden' | 'party' | 'evening' | 'reef';
 
 /** Small cloud without a face, for backgrounds. */
 const puff = (x: number, y: number, size: number, colour: Colour = p.white) =>
@@ -81,6 +81,24 @@ export function ground(width: number, height: number, kind: Ground, seed = 1): s
         wave(width, height, height * 0.72, height * 0.015, '#37a3dc', 1) +
         ripples(width, height, 0.6, next)
       );
+    case 'reef': {
+      const weed = (x: number, size: number) =>
+        line(`M${x} ${height}q${-4 * unit} ${-size / 4} 0 ${-size / 2}t0 ${-size / 2}`, '#2fa38a', 2.4 * unit);
+      return (
+        sky('#7fd4f2', '#1b78b8') +
+        [0.1, 0.34, 0.62]
+          .map((x) =>
+            shape(`M${width * x} 0h${width * 0.09}l${width * 0.14} ${height}h${-width * 0.2}z`, 'rgba(255,255,255,0.1)'),
+          )
+          .join('') +
+        Array.from({ length: 16 }, () =>
+          circle(round(next() * width), round(next() * height * 0.7), round((0.5 + next()) * unit), 'rgba(255,255,255,0.45)'),
+        ).join('') +
+        [0.03, 0.07, 0.5, 0.9, 0.95].map((x, index) => weed(width * x, height * (0.3 + (index % 3) * 0.08))).join('') +
+        wave(width, height, height * 0.78, height * 0.02, '#e7c98f', 1) +
+        wave(width, height, height * 0.88, height * 0.02, p.sand)
+      );
+    }
     case 'fields':
       return (
         sky('#bfe9fb', '#fff4dc') +

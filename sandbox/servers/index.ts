@@ -4,6 +4,7 @@ import { addCatalogue } from './catalogue.ts';
 import { addClasses } from './classes.ts';
 import { addContent } from './content.ts';
 import { addDictionaries } from './dictionaries.ts';
+import { addGlimra } from './glimra.ts';
 import { addHosted } from './hosted.ts';
 import { addLibrary } from './library.ts';
 import { addLog } from './log.ts';
@@ -36,6 +37,7 @@ export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void]
   ['mobile', addMobileFiles],
   ['account', addSignIn],
   ['content', addContent],
+  ['content', addGlimra],
   ['log', addLog],
   ['others', addOthers],
   ['hosted', addHosted],

@@ -1,5 +1,6 @@
 import { account } from './account.ts';
 import { classes } from './classes.ts';
+import { glimra } from './glimra.ts';
 import type { Kept } from './kept.ts';
 import { lessons } from './lessons.ts';
 import { library } from './library.ts';
@@ -20,6 +21,7 @@ const ofOwner = {
 const ofAll = {
   ...account,
   ...classes,
+  ...glimra,
 };
 
 type Values<Parts> = { [Name in keyof Parts]: Parts[Name] extends Kept<infer Value> ? Value : never };
