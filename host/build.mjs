@@ -88,6 +88,10 @@ export async function build(state) {
   const { tsImport } = await import('tsx/esm/api');
   const { makeDatabaseFile } = await tsImport('../src/services/schema/makeDatabaseFile.ts', import.meta.url);
   await makeDatabaseFile(`${app}/database.db`);
+  // The first catalogue of the picture dictionary, for which it asks at its first opening.
+  const { makeCatalogue } = await tsImport('../src/hosted/glimra/data/makeCatalogue.ts', import.meta.url);
+  mkdirSync(`${app}/www`);
+  writeFileSync(`${app}/www/data.db`, await makeCatalogue());
   if (state) {
     await buildGallery(resolve(app));
     writeFileSync(`${making}/${stamp}`, state);

@@ -17,7 +17,7 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   WnScreen: later(() => import('@/hosted/wordnook').then(({ WnScreen }) => WnScreen)),
   PrTScreen: later(() => import('@/hosted/practicetest').then(({ PracticeTestScreen }) => PracticeTestScreen), Sky),
   brelScreen: CommingSoon,
-  glimraScreen: CommingSoon,
+  glimraScreen: later(() => import('@/hosted/glimra').then(({ GlimraScreen }) => GlimraScreen)),
   LmsOnlineCourseSc: later(() => import('@/screens/lms').then(({ LmsOnlineCourseScreen }) => LmsOnlineCourseScreen)),
   LMSScreen: later(() => import('@/screens/lms').then(({ LMSScreen }) => LMSScreen)),
   BookTemplateSC: later(() => import('@/viewers/pagebook').then(({ BookTemplateSC }) => BookTemplateSC)),
