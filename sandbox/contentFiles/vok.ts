@@ -1,53 +1,92 @@
+import { explained, type SpokenLine, spoken, withoutStars } from '../data/vok/spoken.ts';
+import { spokenWords } from '../data/vok/spokenWords.ts';
 import { kept, type MediaFile, svg } from '../files.ts';
-import { type Scene, scenery } from '../media/scenes.ts';
+import type { Figure } from '../media/figures.ts';
+import { type Ground, type Scene, scenery } from '../media/scenes.ts';
 import type { Add } from './index.ts';
 
-const only = (thing: Scene['cast'][number]['thing']): Scene => ({
-  ground: 'party',
-  cast: [{ thing, x: 0.5, y: 0.5, size: 0.8 }],
+/** Each thing with its place and size, in percent. */
+const scene = (ground: Ground, ...cast: [thing: Figure, x: number, y: number, size: number][]): Scene => ({
+  ground,
+  cast: cast.map(([thing, x, y, size]) => ({ thing, x: x / 100, y: y / 100, size: size / 100 })),
 });
 
-/** Pictures of words and questions, by the names that the lessons give them. */
-const pictures: Record<string, Scene> = {
-  mango: only('mango'),
-  apple: only('apple'),
+/** Pictures of words and questions, by the names that the lessons give them: one thing alone, or a scene. */
+const pictures: Record<string, Figure | Scene> = {
+  basket: 'basket',
+  mango: 'mango',
+  orange: 'orange',
+  apple: 'apple',
+  tomato: 'tomato',
+  'sticky-rice': 'stickyRice',
+  'apple-pie': 'applePie',
+  bowl: 'bowl',
+  dont: 'dont',
+  bell: 'bell',
+  market: scene(
+    'road',
+    ['stall', 62, 45, 80],
+    ['stickyRice', 55, 53, 16],
+    ['orange', 66, 55, 11],
+    ['grandma', 18, 68, 48],
+    ['lan', 88, 76, 38],
+  ),
+  stall: scene(
+    'road',
+    ['stall', 50, 50, 98],
+    ['apple', 29, 57, 19],
+    ['mango', 43, 57, 19],
+    ['tomato', 57, 57, 19],
+    ['fish', 71, 57, 20],
+  ),
+  street: scene('road', ['house', 16, 42, 46], ['grandma', 44, 66, 46], ['basket', 58, 78, 26], ['lan', 74, 70, 40]),
+  table: scene('room', ['basket', 22, 56, 54], ['stickyRice', 55, 64, 40], ['mango', 82, 64, 34]),
+  classroom: scene(
+    'room',
+    ['board', 60, 34, 62],
+    ['teacher', 24, 52, 50],
+    ['nam', 46, 82, 34],
+    ['mai', 68, 82, 34],
+    ['lan', 90, 82, 34],
+  ),
+  journey: scene('sea', ['boat', 56, 60, 62], ['bird', 22, 24, 22]),
 };
 
-/** Films that were made for the course, by the names that the lessons give them. */
-const films: Record<string, string> = {
-  market: 'market-morning.mp4',
-  grammar: 'school-morning.mp4',
-};
+/** By the names that the lessons give them. */
+const films = ['market', 'school', 'journey', 'articles', 'questions'];
 
 const json = (body: unknown): MediaFile => ({ type: 'application/json', body: JSON.stringify(body) });
 
-/** Each line with its seconds, in English and in Vietnamese. */
-const market: [from: number, to: number, english: string, vietnamese: string][][] = [
-  [
-    [2, 6, 'Good morning! Today is market day.', 'Chào buổi sáng! Hôm nay là ngày họp chợ.'],
-    [7, 11, 'Grandma takes her big basket.', 'Bà mang theo chiếc giỏ lớn.'],
-    [12, 17, 'We buy mangoes and sticky rice.', 'Hai bà cháu mua xoài và xôi.'],
-  ],
-  [
-    [20, 27, "This mango is sweet, but don't eat it yet!", 'Quả xoài này ngọt lắm, nhưng đừng ăn vội nhé!'],
-    [30, 37, 'At home we peel an orange for the baby.', 'Về nhà, chúng mình bóc cam cho em bé.'],
-    [40, 48, 'Now the whole family eats together.', 'Giờ thì cả nhà cùng ăn.'],
-  ],
-];
+const inColons = (seconds: number) => `0:${Math.floor(seconds / 60)}:${seconds % 60}`;
+const withMilliseconds = (seconds: number) => `00:00:${seconds.toFixed(3).padStart(6, '0').replace('.', ',')}`;
 
-const timeText = (seconds: number) => `0:${Math.floor(seconds / 60)}:${seconds % 60}`;
+/** The lines of a lesson's film, in both languages. */
+function transcript(paragraphs: SpokenLine[][], timeOf: (seconds: number) => string | number): MediaFile {
+  const script = (language: 2 | 3) =>
+    paragraphs.map((lines) =>
+      lines.map((line) => ({ startTime: timeOf(line[0]), endTime: timeOf(line[1]), sub: line[language] })),
+    );
+  return json({ scriptEn: script(2), scriptVn: script(3) });
+}
 
 /** What the course's lessons show, say and play. */
 export function addVokFiles(add: Add): void {
-  for (const [name, scene] of Object.entries(pictures)) {
-    add(`Vok/pictures/${name}.svg`, () => svg(scenery(scene, 600, 400, name.length)));
+  for (const [name, shown] of Object.entries(pictures)) {
+    const drawn = typeof shown === 'string' ? scene('party', [shown, 50, 50, 80]) : shown;
+    add(`Vok/pictures/${name}.svg`, () => svg(scenery(drawn, 600, 400, name.length)));
   }
-  for (const [name, file] of Object.entries(films)) add(`Vok/films/${name}.mp4`, () => kept(file));
-  add('Vok/subtitles/market.json', () => {
-    const script = (language: 2 | 3) =>
-      market.map((part) =>
-        part.map((line) => ({ startTime: timeText(line[0]), endTime: timeText(line[1]), sub: line[language] })),
-      );
-    return json({ scriptEn: script(2), scriptVn: script(3) });
-  });
+  for (const name of films) add(`Vok/films/${name}.mp4`, () => kept(`course-${name}.mp4`));
+  for (const name of Object.keys(spokenWords)) add(`Vok/voices/${name}.mp3`, () => kept(`course/${name}.mp3`));
+  for (const [name, paragraphs] of Object.entries(spoken) as [string, SpokenLine[][]][]) {
+    // This one was written in plain seconds.
+    add(`Vok/subtitles/${name}.json`, () => transcript(paragraphs, name === 'journey' ? Number : inColons));
+  }
+  for (const [name, lines] of Object.entries(explained)) {
+    const script = lines.map(([from, to, text]) => ({
+      startTime: withMilliseconds(Number(from)),
+      endTime: withMilliseconds(Number(to)),
+      sub: withoutStars(String(text)),
+    }));
+    add(`Vok/subtitles/${name}.json`, () => json({ script }));
+  }
 }

@@ -1,4 +1,5 @@
 import { line, palette as p, shape } from './kit.ts';
+import { kitchenThings } from './kitchenThings.ts';
 import { people } from './people.ts';
 import { things } from './things.ts';
 
@@ -6,6 +7,7 @@ import { things } from './things.ts';
 export const figures = {
   ...things,
   ...people,
+  ...kitchenThings,
   redKite:
     shape('M58 4l28 26l-30 30l-24 -30z', '#e5383b') +
     shape('M58 4l28 26l-54 0z', '#f2656a') +

@@ -2,29 +2,13 @@ import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { Mascot } from '../../src/img/Mascot.tsx';
 import { bean } from './bean.ts';
+import { courseFilms } from './courseFilms.ts';
 import { figures } from './figures.ts';
 import { box, circle, line, palette as p, picture, place, round, shape, words } from './kit.ts';
+import { along, type Film, sway } from './movement.ts';
 import { people } from './people.ts';
 import { cast, ground, type Scene } from './scenes.ts';
 import { things } from './things.ts';
-
-/** A short film: a picture for every moment, and what its voice says at which second. */
-export interface Film {
-  seconds: number;
-  width: number;
-  height: number;
-  voice: [second: number, text: string][];
-  /** Seed of the tune beneath; none for a silent film. */
-  tune?: number;
-  draw(second: number): string;
-}
-
-/** How far a movement has come: 0 before it starts, 1 after it ends, soft in between. */
-const along = (second: number, from: number, to: number): number => {
-  const share = Math.max(0, Math.min(1, (second - from) / (to - from)));
-  return share * share * (3 - 2 * share);
-};
-const sway = (second: number, size: number, beat = 1): number => Math.sin((second * Math.PI * 2) / beat) * size;
 
 const wide = { width: 640, height: 360 };
 const caption = (second: number, voice: Film['voice']): string => {
@@ -50,6 +34,7 @@ const drawMascot = (pose: 'hello' | 'cheer') => renderToStaticMarkup(createEleme
 const mascot = { hello: drawMascot('hello'), cheer: drawMascot('cheer') };
 
 export const films: Record<string, Film> = {
+  ...courseFilms,
   rain: film(
     [
       [0.3, 'The sun warms the water.'],

@@ -7,23 +7,18 @@ import { chromium } from '@playwright/test';
 import { entries, soundOf } from '../data/dictionary/entries.ts';
 import { consonants, vowels } from '../data/dictionary/phonetics.ts';
 import { bathroom } from './bathroom.ts';
-import { run, speak } from './speech.ts';
+import { encodeWord, run, speak } from './speech.ts';
 
 const folder = new URL('./files/dictionary/', import.meta.url).pathname;
 const temporary = mkdtempSync(join(tmpdir(), 'dictionary-'));
 const spoken = join(temporary, 'spoken.wav');
 mkdirSync(folder, { recursive: true });
 
-/** Without the silence before and behind, at an even loudness. */
-const trim = 'silenceremove=1:0:-45dB,areverse,silenceremove=1:0:-45dB,areverse,loudnorm=I=-18:TP=-2,apad=pad_dur=0.05';
-const encode = (file: string, ...coding: string[]) =>
-  run('ffmpeg', ['-y', '-loglevel', 'error', '-i', spoken, '-af', trim, '-ac', '1', '-ar', '16000', ...coding, file]);
-
 for (const { head } of entries.filter(({ isSilent }) => !isSilent)) {
   const file = join(folder, soundOf(head));
   if (existsSync(file)) continue;
   speak(head === 'OK' ? 'okay' : head.replace(/^'em$/, 'um'), spoken);
-  encode(file, '-q:a', '8');
+  encodeWord(spoken, file, '-q:a', '8');
 }
 
 for (const [, example, , said] of [...vowels, ...consonants]) {
@@ -34,7 +29,7 @@ for (const [, example, , said] of [...vowels, ...consonants]) {
     const file = join(folder, name as string);
     if (existsSync(file)) continue;
     run('espeak-ng', ['-v', 'en-gb+f2', '-s', '125', '-w', spoken, text as string]);
-    encode(file, '-c:a', 'pcm_mulaw');
+    encodeWord(spoken, file, '-c:a', 'pcm_mulaw');
   }
 }
 

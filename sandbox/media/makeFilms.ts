@@ -4,7 +4,8 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { type Film, films } from './films.ts';
+import { films } from './films.ts';
+import type { Film } from './movement.ts';
 import { tune } from './music.ts';
 import { speak } from './speech.ts';
 

@@ -30,3 +30,10 @@ export function speak(text: string, file: string, speaker: Speaker = 'teacher'):
       return { name, end: Number(end) };
     });
 }
+
+/** Without the silence before and behind, at an even loudness. */
+const trim = 'silenceremove=1:0:-45dB,areverse,silenceremove=1:0:-45dB,areverse,loudnorm=I=-18:TP=-2,apad=pad_dur=0.05';
+
+/** Makes a spoken word the sound of a dictionary. */
+export const encodeWord = (spoken: string, file: string, ...coding: string[]): string =>
+  run('ffmpeg', ['-y', '-loglevel', 'error', '-i', spoken, '-af', trim, '-ac', '1', '-ar', '16000', ...coding, file]);

@@ -185,7 +185,7 @@ export const marketLesson = {
     {
       name: 'At the market',
       transcript: '',
-      data: [{ url: film('grammar'), subtitleUrl: subtitles('grammar'), content: articlesPage }],
+      data: [{ url: film('articles'), subtitleUrl: subtitles('articles'), content: articlesPage }],
     },
     { data: grammar },
   ],

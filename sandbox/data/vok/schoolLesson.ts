@@ -3,7 +3,7 @@ import { grammarBank } from './grammarPages.ts';
 import { options, placed, question, statements } from './question.ts';
 import { word } from './words.ts';
 
-const words = [
+export const schoolWords = [
   word(
     211,
     'bell',
@@ -29,7 +29,7 @@ const lessonFilm = film('school');
 /** A short lesson with two questions in each of its stages. */
 export const schoolLesson = {
   21: [
-    { data: words },
+    { data: schoolWords },
     {
       data: [
         question(
@@ -52,7 +52,7 @@ export const schoolLesson = {
   22: [
     {
       name: 'A school day',
-      data: [{ url: film('grammar'), subtitleUrl: subtitles('grammar'), content: grammarBank[1]?.data[0]?.content }],
+      data: [{ url: film('questions'), subtitleUrl: subtitles('questions'), content: grammarBank[1]?.data[0]?.content }],
     },
     {
       data: [
@@ -80,7 +80,7 @@ export const schoolLesson = {
       ],
       transcript: '%cA School Day%c\nThe sun is up, and so is Nam. He packs his bag.\nThe bell rings. Good morning, class!',
     },
-    { name: 'A School Day', subtitle: subtitles('school'), vocabulary: words.map((each) => each.word) },
+    { name: 'A School Day', subtitle: subtitles('school'), vocabulary: schoolWords.map((each) => each.word) },
     {
       data: [
         question(8, 'True or false?', statements(['Nam packs his bag.', true], ['The bell is silent.', false])),
