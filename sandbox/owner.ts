@@ -15,6 +15,10 @@ export function ownerOf(sandbox: Sandbox, fields: Fields): Owner {
   return owners[key];
 }
 
+/** Some services know users by one name. An account's is a number; a device has a longer one. */
+export const ownerByName = (sandbox: Sandbox, name: string): Owner =>
+  ownerOf(sandbox, /^\d{1,9}$/.test(name) ? { AccountId: name } : { DeviceId: name });
+
 /** Joins what a device gathered before the sign-in to the account; the device starts anew. */
 export function joinDevice(sandbox: Sandbox, account: number, device: string): void {
   const { owners } = sandbox.memory.data;

@@ -5,7 +5,7 @@ import type { Call, LoggedRequest, Rule } from './service.ts';
 /** Control address and servers, counted from the port of the app. */
 const firstPort = 8600 - 3000;
 /** A new one goes last, so that no port moves. `hosted` plays the web services of the apps that Pelorin only hosts. */
-export const serverNames = ['main', 'mobile', 'account', 'content', 'log', 'others', 'hosted'] as const;
+export const serverNames = ['main', 'mobile', 'account', 'content', 'log', 'others', 'hosted', 'farvanes'] as const;
 export type ServerName = (typeof serverNames)[number];
 
 const longestLog = 5000;

@@ -1,4 +1,5 @@
-// Makes what is heard and seen in the dictionaries, in `files/dictionary/`: `node --import tsx sandbox/media/makeDictionary.ts`.
+// Makes what is heard and seen in the dictionaries, and the words of the vocabulary course, in `files/dictionary/`:
+// `node --import tsx sandbox/media/makeDictionary.ts`.
 // Needs chromium, espeak-ng, ffmpeg and flite. What is there already stays.
 import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -6,6 +7,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { entries, soundOf } from '../data/dictionary/entries.ts';
 import { consonants, vowels } from '../data/dictionary/phonetics.ts';
+import { courseWords } from '../data/farvanes/words.ts';
 import { bathroom } from './bathroom.ts';
 import { encodeWord, run, speak } from './speech.ts';
 
@@ -14,7 +16,8 @@ const temporary = mkdtempSync(join(tmpdir(), 'dictionary-'));
 const spoken = join(temporary, 'spoken.wav');
 mkdirSync(folder, { recursive: true });
 
-for (const { head } of entries.filter(({ isSilent }) => !isSilent)) {
+const heads = entries.filter(({ isSilent }) => !isSilent).map(({ head }) => head);
+for (const head of [...heads, ...courseWords.map(({ word }) => word)]) {
   const file = join(folder, soundOf(head));
   if (existsSync(file)) continue;
   speak(head === 'OK' ? 'okay' : head.replace(/^'em$/, 'um'), spoken);

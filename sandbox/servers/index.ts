@@ -4,6 +4,7 @@ import { addCatalogue } from './catalogue.ts';
 import { addClasses } from './classes.ts';
 import { addContent } from './content.ts';
 import { addDictionaries } from './dictionaries.ts';
+import { addFarvanes } from './farvanes.ts';
 import { addGlimra } from './glimra.ts';
 import { addHosted } from './hosted.ts';
 import { addLibrary } from './library.ts';
@@ -42,4 +43,5 @@ export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void]
   ['others', addOthers],
   ['hosted', addHosted],
   ['hosted', addVok],
+  ['farvanes', addFarvanes],
 ];

@@ -3,7 +3,7 @@ import { grammarBank } from '../data/vok/grammarPages.ts';
 import { extraData, fullMarks, type Lesson, lessonOfPart, lessons, partIds } from '../data/vok/lessons.ts';
 import { wordTopics } from '../data/vok/words.ts';
 import { text } from '../form.ts';
-import { ownerOf } from '../owner.ts';
+import { ownerByName } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import type { Call, Service } from '../service.ts';
 
@@ -23,11 +23,7 @@ export function addVok(service: Service, sandbox: Sandbox): void {
   };
   const refuse = (c: Call, message: string) => c.json({ status: 400, message });
 
-  /** An account's id is a number; a device has a longer name. */
-  const owner = (c: Call) => {
-    const name = (c.req.header('authorization') ?? '').split('###')[1] ?? '';
-    return ownerOf(sandbox, /^\d{1,9}$/.test(name) ? { AccountId: name } : { DeviceId: name });
-  };
+  const owner = (c: Call) => ownerByName(sandbox, (c.req.header('authorization') ?? '').split('###')[1] ?? '');
 
   const report = (lesson: Lesson, points: number) => {
     const most = fullMarks(lesson);

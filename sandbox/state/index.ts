@@ -7,6 +7,7 @@ import { library } from './library.ts';
 import { notices } from './notices.ts';
 import { progress } from './progress.ts';
 import { usage } from './usage.ts';
+import { vocabulary } from './vocabulary.ts';
 
 /** What is remembered of each owner: an account, or a device without one. */
 const ofOwner = {
@@ -15,6 +16,7 @@ const ofOwner = {
   ...usage,
   ...notices,
   ...lessons,
+  ...vocabulary,
 };
 
 /** What is remembered once for all. */
