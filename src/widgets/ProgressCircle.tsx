@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, type ReactNode, useId } from 'react';
 import styles from './ProgressCircle.module.css';
 
 interface Props {
@@ -6,37 +6,67 @@ interface Props {
   width?: number;
   /** 0 to 1. */
   progress: number;
-  colorBook: string;
+  /** One colour, or two between which it goes over from left to right. */
+  colorBook: string | readonly [string, string];
   /** Colour of what is still to do. */
   colorZero?: string;
   colorTextContent?: string;
-  /** Shown in place of the percent. */
-  textContent?: string;
+  /** Shown in place of the percent; null for nothing. */
+  textContent?: ReactNode;
+  /** Of the line, where the diameter is 107. */
+  thickness?: number;
+  /** What lies inside. */
+  colorGround?: string;
+  /** Degrees that a full ring goes round; a part of a circle is open at the bottom. */
+  turn?: number;
+  /** Filled anticlockwise. */
+  isMirrored?: boolean;
+  /** Milliseconds in which a change of the progress is drawn. */
+  duration?: number;
 }
 
-const thickness = 9;
-const radius = (107 - thickness) / 2;
-
 /** A ring that fills from its top, with the percent inside. */
-export function ProgressCircle({ width, progress, colorBook, colorZero = '#0000001A', ...text }: Props) {
-  const { textContent, colorTextContent = '#036194' } = text;
-  const ring = { cx: 53.5, cy: 53.5, r: radius, fill: 'none', strokeWidth: thickness };
+export function ProgressCircle({ width, progress, colorBook, colorZero = '#0000001A', ...look }: Props) {
+  const {
+    textContent,
+    colorTextContent = '#036194',
+    thickness = 9,
+    colorGround = '#fff',
+    turn = 360,
+    isMirrored,
+    duration,
+  } = look;
+  const ring = { cx: 53.5, cy: 53.5, r: (107 - thickness) / 2, fill: 'none', strokeWidth: thickness, pathLength: 360 };
+  const start = turn === 360 ? -90 : 270 - turn / 2;
+  const colors = typeof colorBook === 'string' ? null : colorBook;
+  const gradient = useId();
+  const filled = turn * Math.max(0, Math.min(progress, 1));
   return (
-    <span className={styles.circle} style={{ width, color: colorTextContent } as CSSProperties}>
-      <svg viewBox="0 0 107 107" aria-hidden="true">
-        <circle {...ring} fill="#fff" stroke={colorZero} />
-        {progress > 0 && (
-          <circle
-            {...ring}
-            stroke={colorBook}
-            strokeLinecap="round"
-            pathLength={1}
-            strokeDasharray={`${Math.min(progress, 1)} 1`}
-            transform="rotate(-90 53.5 53.5)"
-          />
+    <span
+      className={styles.circle}
+      style={{ width, color: colorTextContent, '--inside': colorGround, '--duration': `${duration ?? 0}ms` } as CSSProperties}
+    >
+      <svg viewBox="0 0 107 107" aria-hidden="true" data-mirrored={isMirrored || undefined}>
+        {colors && (
+          <linearGradient id={gradient} gradientUnits="userSpaceOnUse" x1="0" y1="107" x2="107" y2="0">
+            <stop stopColor={colors[0]} />
+            <stop offset="1" stopColor={colors[1]} />
+          </linearGradient>
         )}
+        <g transform={`rotate(${start} 53.5 53.5)`} strokeLinecap="round">
+          <circle {...ring} stroke={colorZero} strokeDasharray={turn === 360 ? undefined : `${turn} 360`} />
+          {(filled > 0 || duration) && (
+            <circle
+              {...ring}
+              className={styles.filled}
+              stroke={colors ? `url(#${gradient})` : (colorBook as string)}
+              strokeDasharray={`${filled} 360`}
+              opacity={filled > 0 ? 1 : 0}
+            />
+          )}
+        </g>
       </svg>
-      <span>{textContent || `${Math.round(1000 * progress) / 10}%`}</span>
+      {textContent !== null && <span>{textContent || `${Math.round(1000 * progress) / 10}%`}</span>}
     </span>
   );
 }

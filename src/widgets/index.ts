@@ -15,6 +15,7 @@ export { PriceTag, priceOf } from './PriceTag';
 export { ProgressCircle } from './ProgressCircle';
 export { PullToRefresh } from './PullToRefresh';
 export { timeText, usePlayback, VideoPlayer, type VideoPlayerRef } from './player';
+export { createPressGate } from './pressGate';
 export { RenderWave } from './RenderWave';
 export { RichText } from './RichText';
 export { ScaleButton } from './ScaleButton';

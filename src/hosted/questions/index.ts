@@ -3,7 +3,6 @@ export { BoxContainer } from './BoxContainer';
 export { ControlButtons } from './ControlButtons';
 export { byCount, byPoints, type QuestionKind, type QuestionProps, type Verdict } from './contract';
 export { formatText } from './formatText';
-export { LoadingImage } from './LoadingImage';
 export { initNullArray } from './lists';
 export { QuestionIndexBar, QuestionIndexItem } from './QuestionIndexBar';
 export { type ActivityRecord, ActivityType, answersOf, type Clip, type Option } from './record';

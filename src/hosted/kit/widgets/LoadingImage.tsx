@@ -1,11 +1,15 @@
 import { type CSSProperties, useEffect, useState } from 'react';
-import { LoadingIndicator } from '@/hosted/kit';
 import styles from './LoadingImage.module.css';
+import { LoadingIndicator } from './LoadingIndicator';
 
 interface LoadingImageProps {
   address: string | undefined;
   /** How the picture fills its place. */
   resizeMode?: CSSProperties['objectFit'];
+  /** Of the spinner. */
+  color?: string;
+  /** Whether a missing picture is asked for again; otherwise its place stays empty. */
+  isRetried?: boolean;
   className?: string;
 }
 
@@ -13,10 +17,10 @@ interface LoadingImageProps {
 const pause = 500;
 
 /** Another address each time, so that no kept failure answers. */
-export const retryAddress = (address: string, now: number): string => `${address}${address.includes('?') ? '&' : '?'}${now}`;
+const retryAddress = (address: string, now: number): string => `${address}${address.includes('?') ? '&' : '?'}${now}`;
 
-/** A spinner until the picture is there. It is asked for again as long as it is missing. */
-export function LoadingImage({ address, resizeMode = 'cover', className = '' }: LoadingImageProps) {
+/** A spinner until the picture is there. */
+export function LoadingImage({ address, resizeMode = 'cover', color, isRetried = true, className = '' }: LoadingImageProps) {
   const [current, setCurrent] = useState(address);
   const [state, setState] = useState<'loading' | 'there' | 'missing'>('loading');
   const [asked, setAsked] = useState(address);
@@ -26,17 +30,17 @@ export function LoadingImage({ address, resizeMode = 'cover', className = '' }: 
     setState('loading');
   }
   useEffect(() => {
-    if (state !== 'missing' || !address) return;
+    if (state !== 'missing' || !address || !isRetried) return;
     const timer = setTimeout(() => {
       setCurrent(retryAddress(address, Date.now()));
       setState('loading');
     }, pause);
     return () => clearTimeout(timer);
-  }, [state, address]);
+  }, [state, address, isRetried]);
 
   return (
     <span className={`${styles.frame} ${className}`}>
-      {address && state !== 'there' && <LoadingIndicator />}
+      {address && (state === 'loading' || (state === 'missing' && isRetried)) && <LoadingIndicator color={color} />}
       {current && (
         <img
           src={current}

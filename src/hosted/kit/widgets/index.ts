@@ -5,6 +5,7 @@ export { EmptyImage } from './EmptyImage';
 export { GradientHeader } from './GradientHeader';
 export { getStyleView } from './getStyleView';
 export { HitSlopPressable } from './HitSlopPressable';
+export { LoadingImage } from './LoadingImage';
 export { LoadingIndicator } from './LoadingIndicator';
 export { PlaceholderImage } from './PlaceholderImage';
 export { PopupGradientButton } from './PopupGradientButton';

@@ -1,6 +1,7 @@
 import { Volume2, VolumeX } from 'lucide-react';
 import { type ReactNode, useEffect } from 'react';
-import { BoxContainer, LoadingImage } from '@/hosted/questions';
+import { LoadingImage } from '@/hosted/kit';
+import { BoxContainer } from '@/hosted/questions';
 import { ScaleButton, usePlayback } from '@/widgets';
 import type { WordRecord } from '../records';
 import { meaningsOf, splitAtWord, type WordCardForm } from './meanings';
