@@ -12,7 +12,7 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   PelorinMainSc,
   KetPracticeSc: later(() => import('@/viewers/readers').then(({ KetPracticeSc }) => KetPracticeSc)),
   OnlineCourse: later(() => import('@/screens/OnlineCourse').then(({ OnlineCourse }) => OnlineCourse)),
-  FarvanesScreen: CommingSoon,
+  FarvanesScreen: later(() => import('@/hosted/farvanes').then(({ FarvanesScreen }) => FarvanesScreen)),
   VOK_Screen: later(() => import('@/hosted/vok').then(({ VokScreen }) => VokScreen), Sky),
   WnScreen: later(() => import('@/hosted/wordnook').then(({ WnScreen }) => WnScreen)),
   PrTScreen: later(() => import('@/hosted/practicetest').then(({ PracticeTestScreen }) => PracticeTestScreen), Sky),

@@ -1,0 +1,52 @@
+import type { CSSProperties } from 'react';
+import type { Unit } from '../course/records';
+import { contentOf, server } from '../course/server';
+import { I18n, inLanguage } from '../farvanes';
+import { useCourse } from '../navigation';
+import { getDimensions } from '../sizes';
+import { colorsAt, LINEAR_COLORS_LIST } from '../unit/unitColors';
+import { useLoad } from '../useLoad';
+import { GradientButton } from '../widgets/GradientButton';
+import { Waiting } from '../widgets/Waiting';
+import { unitGrid } from './grid';
+import styles from './UnitList.module.css';
+
+/** All units as cards. */
+export function UnitList() {
+  const { push } = useCourse();
+  const loading = useLoad(server.units, 'shown');
+  const { columns, cardWidth } = unitGrid(getDimensions().width);
+  if (!loading.data) return <Waiting loading={loading} />;
+  return (
+    <ul className={styles.grid} style={{ '--columns': columns, '--card': `${cardWidth}px` } as CSSProperties}>
+      {loading.data.map((unit, index) => (
+        <UnitCard
+          key={unit.id}
+          unitData={unit}
+          colors={colorsAt(LINEAR_COLORS_LIST, index)}
+          onPress={() => push('Unit Menu', { data: unit })}
+        />
+      ))}
+    </ul>
+  );
+}
+
+interface UnitCardProps {
+  unitData: Unit;
+  colors: readonly string[];
+  onPress(): void;
+}
+
+function UnitCard({ unitData: { id, name, title, title_vi, image_url }, colors, onPress }: UnitCardProps) {
+  I18n.useTexts();
+  const picture = contentOf(image_url);
+  return (
+    <li className={styles.cell}>
+      <GradientButton className={styles.card} colors={colors} onPress={onPress}>
+        {id !== 1 && name && <span>{name}</span>}
+        <strong lang={I18n.language}>{inLanguage(title, title_vi)}</strong>
+      </GradientButton>
+      {picture && <img src={picture} alt="" draggable={false} />}
+    </li>
+  );
+}

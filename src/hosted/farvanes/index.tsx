@@ -1,0 +1,58 @@
+import '@fontsource/krub/400.css';
+import '@fontsource/krub/400-italic.css';
+import '@fontsource/krub/500.css';
+import '@fontsource/krub/600.css';
+import '@fontsource/krub/700.css';
+import { type CSSProperties, useEffect, useState } from 'react';
+import type { ScreenProps } from '@/core';
+import { HostedApp } from '@/hosted/kit';
+import { logger } from '@/platform';
+import { CommingSoon } from '@/screens/CommingSoon';
+import { showRating } from '@/viewers/scores';
+import { getDataTranfer } from './course/user';
+import styles from './FarvanesScreen.module.css';
+import { farvanes, I18n, readSettings, storedLanguage } from './farvanes';
+import { UnitList } from './home/UnitList';
+import type { CourseRoutes } from './navigation';
+import { OfflineScreen } from './offline/OfflineScreen';
+import { OfflineContext, useOffline } from './offline/useOffline';
+import { ReviewGame } from './review/ReviewGame';
+import { isTablet, normalize } from './sizes';
+import { UnitMenu } from './unit/UnitMenu';
+
+const routes = {
+  Home: UnitList,
+  'Unit Menu': UnitMenu,
+  'Review Game': ReviewGame,
+} satisfies Partial<Record<keyof CourseRoutes, unknown>>;
+
+/** The vocabulary course. An installation that names no server for it doesn't have it. */
+export function FarvanesScreen({ route }: ScreenProps<'FarvanesScreen'>) {
+  const { API_URL, USER_ID, TOKEN } = readSettings();
+  return API_URL && USER_ID && TOKEN ? <Course dataApp={route.params.dataApp} /> : <CommingSoon />;
+}
+
+function Course({ dataApp }: Pick<ScreenProps<'FarvanesScreen'>['route']['params'], 'dataApp'>) {
+  useState(() => I18n.changeLanguage(storedLanguage()));
+  const { isOffline, retry } = useOffline();
+  useEffect(() => {
+    const count = async () => {
+      const appId = getDataTranfer()?.AppId;
+      if (appId) await showRating(appId, dataApp, { refreshesAfter: true });
+    };
+    count().catch((error) => logger.error('The use of the vocabulary course could not be counted:', error));
+  }, [dataApp]);
+
+  return (
+    <div
+      className={styles.course}
+      style={{ '--unit': `${normalize(1000) / 1000}px` } as CSSProperties}
+      data-tablet={isTablet() || undefined}
+    >
+      <OfflineContext value={isOffline}>
+        <HostedApp app={farvanes} routes={routes} />
+      </OfflineContext>
+      <OfflineScreen isShown={isOffline} onRetry={retry} />
+    </div>
+  );
+}
