@@ -2,6 +2,7 @@
 export { BannerCarousel } from './BannerCarousel';
 export { Button } from './Button';
 export { CornerLabels } from './CornerLabels';
+export { DropField } from './DropField';
 export type { Point } from './drag';
 export { FastImageComponent } from './FastImageComponent';
 export type { Size } from './fitPicture';

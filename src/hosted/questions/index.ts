@@ -1,11 +1,17 @@
 /** What the questions of courses and practice tests share. Sizes follow `--u`, which their screens set: a 414th of a phone's width. */
+import './colors.css';
+
+export { AutoFitText } from './AutoFitText';
 export { BoxContainer } from './BoxContainer';
 export { ControlButtons } from './ControlButtons';
 export { byCount, byPoints, type QuestionKind, type QuestionProps, type Verdict } from './contract';
 export { formatText } from './formatText';
 export { initNullArray } from './lists';
+export { type MatchingRow, MatchingRows } from './MatchingRows';
+export { MenuViewAnswer } from './MenuViewAnswer';
 export { QuestionIndexBar, QuestionIndexItem } from './QuestionIndexBar';
 export { type ActivityRecord, ActivityType, answersOf, type Clip, type Option } from './record';
 export { ScriptPopup, type ScriptPopupRef } from './ScriptPopup';
 export { SwipeCover } from './SwipeCover';
+export { TrueFalseItem, TrueFalseToggle } from './TrueFalseItem';
 export { checkIsAnswerCorrect, isTyped } from './typedAnswer';

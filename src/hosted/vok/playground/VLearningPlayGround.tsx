@@ -104,7 +104,6 @@ export function VLearningPlayGround() {
               data={data}
               answers={answers[stage] ?? []}
               setAnswer={(index, answer) => {
-                if (isResultAnswerView) return;
                 setAnswers((all) => {
                   const ofStage = [...(all[stage] ?? [])];
                   ofStage[index] = answer;

@@ -65,7 +65,9 @@ export function QuestionView({
             data={question}
             questionIndex={index}
             answer={answers[index]}
-            setAnswer={(answer) => setAnswer(index, answer)}
+            setAnswer={(answer) => {
+              if (!shown.isResultAnswerView || kind.isAlwaysOpen) setAnswer(index, answer);
+            }}
             onBackButtonPressed={onBack}
             onNextButtonPressed={onNext}
             videoForwardRef={clip}

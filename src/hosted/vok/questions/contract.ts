@@ -23,4 +23,7 @@ export interface LessonQuestionProps<Answer = unknown> extends QuestionProps<Ans
   setIsSpeedPopupShow(isShown: boolean): void;
 }
 
-export type LessonQuestion<Answer = unknown> = QuestionKind<Answer, LessonQuestionProps<Answer>>;
+export interface LessonQuestion<Answer = unknown> extends QuestionKind<Answer, LessonQuestionProps<Answer>> {
+  /** Nobody judges it: the pupil may change it while he looks at his answers, too. */
+  isAlwaysOpen?: boolean;
+}

@@ -1,0 +1,68 @@
+import { DropField } from '@/widgets';
+import { AutoFitText } from './AutoFitText';
+import styles from './MatchingRows.module.css';
+
+export interface MatchingRow {
+  left: string;
+  right: string;
+  /** Tells the right pieces apart, also those with the same text. */
+  piece: number;
+  isConnected: boolean;
+  /** What a review says of it. */
+  isCorrect?: boolean;
+}
+
+interface MatchingRowsProps {
+  rows: readonly MatchingRow[];
+  isDisabled: boolean;
+  /** A tap on either piece joins the two, or parts them. */
+  onToggle(row: number): void;
+  /** A right piece was dropped on another row: the two rows change theirs. */
+  onExchange(from: number, to: number): void;
+}
+
+/** Halves of sentences on pieces that fit into each other. The left ones stay, the right ones are dragged to their partners. */
+export const MatchingRows = ({ rows, isDisabled, onToggle, onExchange }: MatchingRowsProps) => (
+  <DropField
+    isDisabled={isDisabled}
+    onDrop={(piece, target) => {
+      const from = rows.findIndex((row) => String(row.piece) === piece);
+      if (target === undefined) return;
+      // A finger that trembled within its row has tapped.
+      if (Number(target) === from) onToggle(from);
+      else onExchange(from, Number(target));
+    }}
+  >
+    <ul className={styles.rows}>
+      {rows.map(({ left, right, piece, isConnected, isCorrect }, row) => (
+        <li
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay, only what lies in them moves
+          key={row}
+          className={styles.row}
+          data-target={row}
+          data-connected={isConnected}
+          data-correct={isCorrect}
+        >
+          <button type="button" className={styles.left} disabled={isDisabled} onClick={() => onToggle(row)}>
+            <span className={styles.face}>
+              <AutoFitText maxLines={4}>{left}</AutoFitText>
+            </span>
+          </button>
+          <button
+            key={piece}
+            type="button"
+            className={styles.right}
+            data-piece={piece}
+            disabled={isDisabled}
+            aria-pressed={isConnected}
+            onClick={() => onToggle(row)}
+          >
+            <span className={styles.face}>
+              <AutoFitText maxLines={3}>{right}</AutoFitText>
+            </span>
+          </button>
+        </li>
+      ))}
+    </ul>
+  </DropField>
+);

@@ -1,0 +1,72 @@
+import { LoadingImage } from '@/hosted/questions';
+import type { LessonQuestion, LessonQuestionProps } from '../contract';
+import { judgePick, optionsOf } from '../judge';
+import { CheckedQuestion, usePick } from './CheckedQuestion';
+import styles from './ChooseOption.module.css';
+import { GapSentence } from './GapSentence';
+import { OptionButton } from './OptionButton';
+import { PinnedPicture } from './PinnedPicture';
+
+const judge = (...[record, pick]: Parameters<LessonQuestion<number>['judge']>) => judgePick(record, optionsOf(record), pick);
+
+interface Settings {
+  /** A wide picture that lies straight, with room for it also when it is missing. */
+  isPictureWide?: boolean;
+}
+
+function Question({ isPictureWide = false, ...props }: LessonQuestionProps<number> & Settings) {
+  const { data } = props;
+  const { pick, choose, isChecked, setChecked } = usePick(props);
+  const options = optionsOf(data);
+  const { isCorrect } = judge(data, pick);
+  const sentence = data.listContent?.[0]?.question;
+  const check = () => {
+    setChecked(true);
+    return isCorrect;
+  };
+  return (
+    <CheckedQuestion {...props} isChecked={isChecked} check={check}>
+      {isPictureWide && (
+        <div className={styles.wide}>
+          <LoadingImage address={data.imageInstruction} resizeMode="contain" />
+        </div>
+      )}
+      {!isPictureWide && data.imageInstruction && (
+        <div className={styles.pinned}>
+          <PinnedPicture source={data.imageInstruction} />
+        </div>
+      )}
+      {sentence && (
+        <GapSentence
+          text={sentence}
+          underlineText={options[pick]?.text}
+          verdict={isChecked ? (isCorrect ? 'right' : 'wrong') : undefined}
+        />
+      )}
+      <div className={styles.options}>
+        {options.map((option, index) => (
+          <OptionButton
+            key={option.text}
+            title={option.text}
+            isCorrect={option.isCorrect}
+            isSelected={index === pick}
+            isAnswerView={isChecked}
+            isAnswerEmpty={pick < 0}
+            onPress={() => choose(index)}
+          />
+        ))}
+      </div>
+    </CheckedQuestion>
+  );
+}
+
+const hasContent: LessonQuestion['hasContent'] = (record) => optionsOf(record).length > 0;
+
+/** The word for a gap, or the answer to an instruction. */
+export const chooseOption: LessonQuestion<number> = { Widget: Question, judge, hasContent };
+
+export const chooseOptionImage: LessonQuestion<number> = {
+  Widget: (props) => <Question {...props} isPictureWide />,
+  judge,
+  hasContent,
+};

@@ -1,0 +1,59 @@
+import { type ReactNode, useState } from 'react';
+import { KeyboardHelper } from '@/hosted/kit';
+import { formatText } from '@/hosted/questions';
+import type { LessonQuestion, LessonQuestionProps } from '../contract';
+import { blankOf, judgeBlank } from '../judge';
+import { CheckedQuestion } from './CheckedQuestion';
+import styles from './FillInBlank.module.css';
+
+function Widget(props: LessonQuestionProps<string>) {
+  const { data, answer, setAnswer } = props;
+  const [text, setText] = useState(answer ?? '');
+  const [verdict, setVerdict] = useState<'right' | 'wrong'>();
+  const [first = '', second = ''] = (data.listContent?.[0]?.question ?? '').split('%s');
+  const { answer: key = '', start } = blankOf(data) ?? {};
+
+  const around = (gap: ReactNode) => (
+    <>
+      {formatText(first, null, true)}
+      {gap} {formatText(second, null, true)}
+    </>
+  );
+  const check = () => {
+    const { isCorrect } = judgeBlank(data, text);
+    KeyboardHelper.dismiss();
+    setVerdict(isCorrect ? 'right' : 'wrong');
+    setAnswer(text);
+    return isCorrect;
+  };
+  return (
+    <CheckedQuestion {...props} cover="none" isChecked={verdict !== undefined} check={check}>
+      <div className={styles.card}>
+        <p className={styles.banner}>{start}</p>
+        <p className={styles.sentence}>
+          {around(
+            <input
+              aria-label="Missing words"
+              autoCapitalize="none"
+              autoComplete="off"
+              spellCheck={false}
+              value={text}
+              readOnly={verdict !== undefined}
+              data-verdict={verdict}
+              style={{ width: `max(${text ? 40 : 80}px, ${text.length + 1}ch)` }}
+              onChange={({ target }) => setText(target.value)}
+            />,
+          )}
+        </p>
+        {verdict === 'wrong' && <p className={styles.corrected}>{around(<b>{key}</b>)}</p>}
+      </div>
+    </CheckedQuestion>
+  );
+}
+
+/** The missing words of a sentence are typed. */
+export const fillInBlank: LessonQuestion<string> = {
+  Widget,
+  judge: judgeBlank,
+  hasContent: (record) => blankOf(record)?.answer !== undefined,
+};

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { DropField } from '@/widgets';
+import type { LessonQuestion } from '../contract';
+import { type Boxes, judgeBoxes, placedOf } from '../judge';
+import { QuestionFrame, useReview } from '../QuestionFrame';
+import { inBox, rightBoxes } from './boxes';
+import styles from './DragToBox.module.css';
+
+const empty: Boxes = [[], []];
+
+/** Cards are dragged from a pool into two boxes. */
+export const dragToBox: LessonQuestion<Boxes> = {
+  Widget(props) {
+    const { data, answer = empty, setAnswer, isResultAnswerView } = props;
+    const { content: cards = [], label = [] } = placedOf(data) ?? {};
+    const [review, isOwn] = useReview(props, judgeBoxes);
+    const [over, setOver] = useState<string>();
+    const boxes = isOwn ? answer : rightBoxes(cards, answer);
+    const draw = (card: number) => (
+      <span key={card} className={styles.card} data-piece={card}>
+        {cards[card]?.text}
+      </span>
+    );
+    return (
+      <QuestionFrame review={review} instruction={data.instruction}>
+        <DropField
+          hold={200}
+          isDisabled={isResultAnswerView}
+          onOver={(_, target) => setOver(target)}
+          onDrop={(card, target) => {
+            setOver(undefined);
+            setAnswer(inBox(answer, Number(card), target === undefined ? -1 : Number(target)));
+          }}
+        >
+          <div className={styles.boxes}>
+            {boxes.map((inside, box) => (
+              <section
+                // biome-ignore lint/suspicious/noArrayIndexKey: there are always these two
+                key={box}
+                className={styles.box}
+                data-target={box}
+                data-over={over === String(box) || undefined}
+                aria-label={label[box]}
+              >
+                <h3>{label[box]}</h3>
+                <div>{inside.map(draw)}</div>
+              </section>
+            ))}
+          </div>
+          <div className={styles.pool}>
+            {[...cards.keys()].map((card) =>
+              boxes.some((box) => box.includes(card)) ? (
+                // Its place stays free: a card that comes back finds it.
+                <span key={`place ${card}`} className={styles.left}>
+                  {cards[card]?.text}
+                </span>
+              ) : (
+                draw(card)
+              ),
+            )}
+          </div>
+        </DropField>
+      </QuestionFrame>
+    );
+  },
+  judge: judgeBoxes,
+  hasContent: (record) => Boolean(placedOf(record)?.content?.length),
+};

@@ -1,0 +1,53 @@
+import { Fragment } from 'react';
+import { type ActivityRecord, formatText } from '@/hosted/questions';
+import type { LessonQuestionProps } from '../contract';
+import type { Texts } from '../judge';
+import styles from './typed.module.css';
+
+interface GapTextProps extends Pick<LessonQuestionProps<Texts>, 'data' | 'answer' | 'setAnswer' | 'isResultAnswerView'> {
+  keys: readonly string[];
+  isRight(key: string, text: string | undefined): boolean;
+  /** The pupil's own texts are shown, not the keys. */
+  isOwn: boolean;
+}
+
+const sentenceOf = (record: ActivityRecord) => record.listContent?.[0]?.question ?? '';
+
+/** A sentence with gaps such as "%1%", to be typed into. They belong to the keys by their order. */
+export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys, isRight, isOwn }: GapTextProps) {
+  const pieces = sentenceOf(data).split(/%\d%/);
+  const write = (gap: number, text: string) =>
+    setAnswer(
+      Array.from({ length: Math.max(keys.length, pieces.length - 1) }, (_, each) => (each === gap ? text : answer[each])),
+    );
+  return (
+    <p className={styles.sentence}>
+      {pieces.map((piece, gap) => {
+        const key = keys[gap] ?? '';
+        const text = isOwn ? (answer[gap] ?? '') : key;
+        const verdict = isResultAnswerView ? (!isOwn || isRight(key, answer[gap]) ? 'right' : 'wrong') : undefined;
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: pieces never move
+          <Fragment key={gap}>
+            {formatText(piece, null, true)}
+            {gap < pieces.length - 1 && (
+              <>
+                <input
+                  aria-label={`Gap ${gap + 1}`}
+                  autoCapitalize="none"
+                  autoComplete="off"
+                  spellCheck={false}
+                  value={text}
+                  readOnly={isResultAnswerView}
+                  data-verdict={verdict}
+                  style={{ width: `${text.length + 2}ch` }}
+                  onChange={({ target }) => write(gap, target.value)}
+                />{' '}
+              </>
+            )}
+          </Fragment>
+        );
+      })}
+    </p>
+  );
+}
