@@ -9,7 +9,7 @@ export function VocabularyStage({ data, onEnd, ...shown }: StageProps<Vocabulary
   const walk = useWalk({ count: questions.length, pause: 250, onEnd });
   return (
     <QuestionView {...shown} hasOwnBar questions={questions} kinds={vocabularyKinds} walk={walk}>
-      {walk.turn > 0 && <i key={walk.turn} className={styles.cover} />}
+      {walk.turn > 0 && <i key={`cover ${walk.turn}`} className={styles.cover} />}
     </QuestionView>
   );
 }

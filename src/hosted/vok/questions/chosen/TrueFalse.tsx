@@ -53,18 +53,22 @@ function Table({ look, ...props }: TableProps) {
         <thead>
           <tr>
             <td />
-            <th scope="col">{label[0]}</th>
-            <th scope="col">{label[1]}</th>
+            <th scope="col" className={styles.heading}>
+              {label[0]}
+            </th>
+            <th scope="col" className={styles.heading}>
+              {label[1]}
+            </th>
           </tr>
         </thead>
         <tbody>
           {statements.map(({ text }, index) => (
             <tr key={text}>
-              <th scope="row">
+              <th scope="row" className={styles.row}>
                 <span>{text}</span>
               </th>
               {[0, 1].map((column) => (
-                <td key={column}>
+                <td key={column} className={styles.choice}>
                   <ScaleButton
                     className={styles.star}
                     aria-label={label[column]}
