@@ -1,4 +1,5 @@
-import { BoxContainer, LoadingImage } from '@/hosted/questions';
+import { LoadingImage } from '@/hosted/kit';
+import { BoxContainer } from '@/hosted/questions';
 import type { LessonQuestion } from './contract';
 import styles from './InstructionCard.module.css';
 

@@ -1,6 +1,6 @@
 import { X, ZoomIn } from 'lucide-react';
 import { useState } from 'react';
-import { LoadingImage } from '@/hosted/questions';
+import { LoadingImage } from '@/hosted/kit';
 import { Popup } from '@/platform';
 import { ScaleButton, ZoomPicture } from '@/widgets';
 import styles from './ZoomedPicture.module.css';

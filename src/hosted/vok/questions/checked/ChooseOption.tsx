@@ -1,4 +1,4 @@
-import { LoadingImage } from '@/hosted/questions';
+import { LoadingImage } from '@/hosted/kit';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { judgePick, optionsOf } from '../judge';
 import { CheckedQuestion, usePick } from './CheckedQuestion';

@@ -1,4 +1,4 @@
-import { LoadingImage } from '@/hosted/questions';
+import { LoadingImage } from '@/hosted/kit';
 import { Mark } from './Mark';
 import styles from './PinnedPicture.module.css';
 

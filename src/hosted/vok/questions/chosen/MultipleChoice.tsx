@@ -1,4 +1,5 @@
-import { initNullArray, LoadingImage } from '@/hosted/questions';
+import { LoadingImage } from '@/hosted/kit';
+import { initNullArray } from '@/hosted/questions';
 import { Clip } from '../Clip';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { clipOptionsOf, judgeClipTicks, judgeTicks, type Ticks, ticksOf } from '../judge';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LoadingImage } from '@/hosted/questions';
+import { LoadingImage } from '@/hosted/kit';
 import { DropField } from '@/widgets';
 import { CheckedQuestion } from '../checked/CheckedQuestion';
 import { Mark } from '../checked/Mark';
