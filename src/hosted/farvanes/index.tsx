@@ -16,6 +16,8 @@ import { UnitList } from './home/UnitList';
 import type { CourseRoutes } from './navigation';
 import { OfflineScreen } from './offline/OfflineScreen';
 import { OfflineContext, useOffline } from './offline/useOffline';
+import { GameResult } from './review/GameResult';
+import { GameResultDetail } from './review/GameResultDetail';
 import { ReviewGame } from './review/ReviewGame';
 import { isTablet, normalize } from './sizes';
 import { UnitMenu } from './unit/UnitMenu';
@@ -24,6 +26,8 @@ const routes = {
   Home: UnitList,
   'Unit Menu': UnitMenu,
   'Review Game': ReviewGame,
+  'Game Result': GameResult,
+  'Game Result Detail': GameResultDetail,
 } satisfies Partial<Record<keyof CourseRoutes, unknown>>;
 
 /** The vocabulary course. An installation that names no server for it doesn't have it. */

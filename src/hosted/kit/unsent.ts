@@ -59,6 +59,25 @@ export function makeUnsentWork<Work extends object>(app: string) {
       return kept;
     },
 
+    /** What the present owner has, oldest first. */
+    async list(): Promise<Work[]> {
+      const { column, value } = ownerKey(storedOwner());
+      const rows = await DatabaseService.GetDataByQuery(
+        `SELECT Work FROM UnsentWork WHERE App = ? AND ${column} = ? ORDER BY Id`,
+        [app, value],
+      );
+      return rows.map((row) => JSON.parse(String(row.Work)));
+    },
+
+    /** What was sent in another way than by `send`, or isn't wanted any more. Newer work on the same `part` stays. */
+    async forget(work: Work, part: string): Promise<void> {
+      const { column, value } = ownerKey(storedOwner());
+      await DatabaseService.UpdateDataByQuery(
+        `DELETE FROM UnsentWork WHERE App = ? AND ${column} = ? AND Part = ? AND Work = ?`,
+        [app, value, part, JSON.stringify(work)],
+      );
+    },
+
     /** Hands over what the present owner has, oldest first. What `send` ends well with is forgotten, and what the server refuses. */
     send(send: (work: Work) => Promise<unknown>): Promise<void> {
       isAskedAgain = true;

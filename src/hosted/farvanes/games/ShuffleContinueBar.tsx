@@ -14,7 +14,7 @@ export function ShuffleContinueBar({ onShuffle, onContinue, hideShuffle }: Shuff
   return (
     <div className={styles.bar}>
       {!hideShuffle && (
-        <GradientButton className={styles.shuffle} colors={['#EFFAFC', '#D4F4FA']} onPress={onShuffle}>
+        <GradientButton className={styles.shuffle} colors={['#EFFAFC', '#D4F4FA']} color="#2A8BA5" onPress={onShuffle}>
           <Shuffle />
           {t('Shuffle')}
         </GradientButton>

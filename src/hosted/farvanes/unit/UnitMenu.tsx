@@ -1,7 +1,7 @@
 import { Info, List, X } from 'lucide-react';
 import { useState } from 'react';
 import { keyValue, say } from '@/platform';
-import { server } from '../course/server';
+import { loadReviews } from '../course/scores';
 import { I18n } from '../farvanes';
 import { useCourse, useParams } from '../navigation';
 import { useLoad } from '../useLoad';
@@ -21,7 +21,7 @@ export function UnitMenu() {
   const { goBack, push } = useCourse();
   const t = I18n.useTexts();
   const [isHintShown, setHintShown] = useState(() => !keyValue.get(hintKey));
-  const loading = useLoad(() => server.reviews(unit.id), 'shown');
+  const loading = useLoad(() => loadReviews(unit.id), 'shown');
   const reviews = loading.data ?? [];
 
   const closeHint = () => {

@@ -41,7 +41,7 @@ export const ConfirmSheet = ({ data, failure, onClose, onPressLeft, onPressRight
       <GradientButton colors={['#ED9691', '#D44942']} onPress={onPressLeft}>
         {data.leftButton}
       </GradientButton>
-      <GradientButton colors={['#FCF2F2', '#F7D1D0']} onPress={onPressRight}>
+      <GradientButton colors={['#FCF2F2', '#F7D1D0']} color="#D44942" onPress={onPressRight}>
         {data.rightButton}
       </GradientButton>
     </div>

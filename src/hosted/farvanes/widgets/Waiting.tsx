@@ -11,7 +11,7 @@ export function Waiting({ loading: { isFailed, retry } }: { loading: Pick<Loadin
   return (
     <div className={styles.failed} role="alert">
       <p>{t('Load_Failed')}</p>
-      <GradientButton colors={['#EFEEFA', '#D5D4FC']} onPress={retry}>
+      <GradientButton colors={['#EFEEFA', '#D5D4FC']} color="#4E4CD4" onPress={retry}>
         {t('Retry')}
       </GradientButton>
     </div>

@@ -1,0 +1,63 @@
+import { logger } from '@/platform';
+import { farvanes } from '../farvanes';
+import type { Unit, UnitReview } from './records';
+import { server } from './server';
+import { getUserId } from './user';
+
+/** A best score that the server may not have got yet. */
+interface Score {
+  userId: string;
+  reviewId: number;
+  progress: number;
+}
+
+const { unsentWork } = farvanes;
+const partOf = ({ userId, reviewId }: Pick<Score, 'userId' | 'reviewId'>) => `${userId} ${reviewId}`;
+
+/** The best since the app was started. Lists that a screen still holds don't know of it. */
+const reached = new Map<string, number>();
+
+async function deliver(score: Score): Promise<void> {
+  await server.saveProgress(score.userId, score.reviewId, score.progress);
+  await unsentWork.forget(score, partOf(score));
+}
+
+const tellLog = (error: unknown) => logger.warn('A score waits for the next list of scores:', error);
+
+/** Sends a score that is higher than all before it: the server keeps the last one that it gets. */
+export async function recordScore(reviewId: number, progress: number, listed = 0): Promise<void> {
+  const score: Score = { userId: getUserId(), reviewId, progress };
+  const part = partOf(score);
+  if (progress <= Math.max(listed, reached.get(part) ?? 0)) return;
+  reached.set(part, progress);
+  await unsentWork.keep(score, part, (waiting, next) => ((waiting as Score).progress > progress ? waiting : next)).catch(tellLog);
+  await deliver(score).catch(tellLog);
+}
+
+/** A list of the server with the scores that didn't reach it, which are sent again if they are still the best. */
+async function joinScores(reviews: UnitReview[]): Promise<UnitReview[]> {
+  const userId = getUserId();
+  const waiting = ((await unsentWork.list()) as Score[]).filter((score) => score.userId === userId);
+  return reviews.map((review) => {
+    const score = waiting.find(({ reviewId }) => reviewId === review.id);
+    if (!score) return review;
+    const isBest = score.progress > (review.progress ?? 0);
+    (isBest ? deliver(score) : unsentWork.forget(score, partOf(score))).catch(tellLog);
+    return isBest ? { ...review, progress: score.progress } : review;
+  });
+}
+
+export const loadReviews = async (unitId: number): Promise<UnitReview[]> => joinScores(await server.reviews(unitId));
+
+export async function loadUnitsOfUser(): Promise<Unit[]> {
+  const units = await server.unitsOfUser();
+  const reviews = new Map((await joinScores(units.flatMap((unit) => unit.reviews ?? []))).map((review) => [review.id, review]));
+  return units.map((unit) => ({ ...unit, reviews: unit.reviews?.map((review) => reviews.get(review.id) ?? review) }));
+}
+
+/** Percent of the whole course. */
+export function totalPercent(units: readonly Unit[]): number {
+  const reviews = units.flatMap((unit) => unit.reviews ?? []);
+  const sum = reviews.reduce((total, { progress = 0 }) => total + progress, 0);
+  return reviews.length > 0 ? Math.floor(sum / reviews.length) : 0;
+}

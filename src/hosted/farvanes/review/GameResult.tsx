@@ -1,0 +1,60 @@
+import { ChevronRight } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { createSound } from '@/platform';
+import { GAME_LIST } from '../course/records';
+import { recordScore } from '../course/scores';
+import { I18n } from '../farvanes';
+import { verdictSounds } from '../games/PlaySound';
+import { useCourse, useParams } from '../navigation';
+import { areFirstPassed } from '../unit/unlock';
+import { usePressGuard } from '../widgets/usePressGuard';
+import styles from './GameResult.module.css';
+import { NoLives } from './NoLives';
+import { isOutOfLives, isPassed, scoreOf } from './score';
+import { Verdict, verdictColor } from './Verdict';
+
+const withoutDetail: number[] = [GAME_LIST.WORD_SEARCH, GAME_LIST.MEMORY_GAME];
+
+/** What came of a review, and where to go from here. */
+export function GameResult() {
+  const { data, answers, answersText, reviewNumber, reviewId, gameId, gameData, progress } = useParams('Game Result');
+  const { push, returnTo } = useCourse();
+  const t = I18n.useTexts();
+  const [score] = useState(() => scoreOf(answers));
+
+  useEffect(() => {
+    const sound = createSound(isPassed(score) ? verdictSounds.goodJob : verdictSounds.ohNo);
+    sound.play();
+    return () => sound.release();
+  }, [score]);
+  useEffect(() => {
+    void recordScore(reviewId, score, progress.find(({ id }) => id === reviewId)?.progress);
+  }, [reviewId, score, progress]);
+
+  const leave = () => returnTo('Unit Menu', { data });
+  const tryAgain = () => returnTo('Review Game', { data, reviewId, reviewNumber });
+  const goOn = () => returnTo('Review Game', { data, reviewId: reviewId + 1, reviewNumber: reviewNumber + 1 });
+  const seeResults = usePressGuard(() => push('Game Result Detail', { data, answers, answersText, gameId, gameData }));
+
+  return (
+    <div className={styles.screen}>
+      {isOutOfLives(gameId, score) ? (
+        <NoLives onFinish={leave} onTryAgain={tryAgain} />
+      ) : (
+        <Verdict
+          reviewNumber={reviewNumber}
+          score={score}
+          isNextLocked={reviewNumber === 3 && progress.length > 0 && !areFirstPassed(progress)}
+          onLeave={leave}
+          onGoOn={isPassed(score) ? goOn : tryAgain}
+        />
+      )}
+      {!withoutDetail.includes(gameId) && (
+        <button type="button" className={styles.more} style={{ color: verdictColor(reviewNumber, score) }} onClick={seeResults}>
+          {t('See_Results')}
+          <ChevronRight />
+        </button>
+      )}
+    </div>
+  );
+}
