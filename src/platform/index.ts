@@ -18,6 +18,7 @@ export { say } from './language';
 export { links } from './links';
 export { localServer } from './localServer';
 export { logger, withoutSecrets } from './logger';
+export { type Microphone, openMicrophone, type Recording } from './microphone';
 export { type NetworkState, network } from './network';
 export {
   lockLandscape,

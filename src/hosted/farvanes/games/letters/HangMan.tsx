@@ -1,0 +1,92 @@
+import { Lightbulb, X } from 'lucide-react';
+import { useState } from 'react';
+import { LoadingImage } from '@/hosted/kit';
+import type { QuestionAnswer } from '../../course/records';
+import { contentOf } from '../../course/server';
+import { I18n } from '../../farvanes';
+import type { GameProps } from '../contract';
+import { Flip } from '../Flip';
+import { PlaySound } from '../PlaySound';
+import { Lives, SecretPicture } from '../pictures';
+import { useReport } from '../useReport';
+import styles from './HangMan.module.css';
+import { type Guesses, keyRows, lookAtWord, noGuesses } from './secretWord';
+
+/** The letters of a hidden word are guessed. Its picture shows once all are there. */
+export function HangManGame({ gameData, instruction, gameId, onContinue, onEndGame }: GameProps<QuestionAnswer[]>) {
+  const { image, text = '', hint } = gameData[0] ?? {};
+  const t = I18n.useTexts();
+  const [guesses, setGuesses] = useState(noGuesses);
+  const word = lookAtWord(text, guesses);
+  const isOver = word.isSolved || word.lives < 0;
+
+  const guess = (next: Guesses) => {
+    setGuesses(next);
+    const { lives, isSolved } = lookAtWord(text, next);
+    if (isSolved) PlaySound.playFlipSound();
+    if (lives < 0) onEndGame();
+  };
+  const press = (key: string) => {
+    const isRight = text.toLowerCase().includes(key);
+    if (isRight) PlaySound.playCorrectSound();
+    else PlaySound.playIncorrectSound();
+    guess({ ...guesses, keys: [...guesses.keys, key] });
+  };
+  useReport(word.isSolved, 1000, () => onContinue(true, gameId));
+
+  return (
+    <div className={styles.game}>
+      <div className={styles.title}>
+        <p>{instruction || t('Gess_The_Letters')}</p>
+        <Lives lives={Math.max(0, word.lives)} className={styles.lives} />
+      </div>
+      <Flip
+        className={styles.picture}
+        isTurned={word.isSolved}
+        front={<SecretPicture />}
+        back={<LoadingImage address={contentOf(image)} isRetried={false} />}
+      />
+      <div className={styles.word}>
+        {word.slots.map((letter, slot) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the slots stay, only their letters come
+          <span key={slot} data-found={letter !== null || undefined}>
+            {letter}
+          </span>
+        ))}
+      </div>
+      <div className={styles.keys}>
+        {keyRows.map((row) => (
+          <div key={row}>
+            {[...row].map((key) => {
+              const isUsed = guesses.keys.includes(key);
+              const isWrong = word.wrongKeys.includes(key);
+              return (
+                <button
+                  key={key}
+                  type="button"
+                  data-gone={(isUsed && !isWrong) || undefined}
+                  disabled={isUsed || isOver}
+                  onClick={() => press(key)}
+                >
+                  {key.toUpperCase()}
+                  {isWrong && <X aria-label="✗" />}
+                </button>
+              );
+            })}
+          </div>
+        ))}
+      </div>
+      <div className={styles.hint}>
+        {guesses.hasHint && <p>{hint || 'Coming soon'}</p>}
+        <button
+          type="button"
+          aria-label={I18n.language === 'vi' ? 'Gợi ý' : 'Hint'}
+          disabled={guesses.hasHint || isOver}
+          onClick={() => guess({ ...guesses, hasHint: true })}
+        >
+          <Lightbulb />
+        </button>
+      </div>
+    </div>
+  );
+}

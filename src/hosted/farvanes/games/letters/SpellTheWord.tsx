@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { LoadingImage } from '@/hosted/kit';
+import type { QuestionAnswer } from '../../course/records';
+import { contentOf } from '../../course/server';
+import { GameTimerRing } from '../CountdownRing';
+import type { GameProps } from '../contract';
+import { PlaySound } from '../PlaySound';
+import { useReport } from '../useReport';
+import { type Board, deal, isFull, isPlaced, isSpelled, joinedText, placePiece, takeBack } from './board';
+import styles from './letters.module.css';
+
+/** A word is put together from its parts. The first time that no slot is free it counts. */
+export function SpellTheWordGame(props: GameProps<QuestionAnswer[]>) {
+  const { gameData, instruction, gameId, pauseTimer, onContinue } = props;
+  const { image, correctText = '', numOfPart = 0, parts = [] } = gameData[0] ?? {};
+  const [board, setBoard] = useState(() =>
+    deal(
+      parts.map((text, place) => ({ id: place + 1, text })),
+      numOfPart,
+    ),
+  );
+  const isDone = isFull(board);
+
+  const report = (isRight: boolean) => {
+    PlaySound.playNextQuestion();
+    onContinue(isRight, gameId);
+  };
+  const change = (next: Board) => {
+    PlaySound.playClickSound();
+    setBoard(next);
+  };
+  useReport(isDone, 200, () => report(isSpelled(joinedText(board), correctText)));
+
+  return (
+    <div className={styles.game}>
+      <div className={styles.field}>
+        {instruction && <p className={styles.instruction}>{instruction}</p>}
+        <div className={styles.picture}>
+          <LoadingImage address={contentOf(image)} resizeMode="contain" isRetried={false} />
+        </div>
+        <div className={`${styles.row} ${styles.parts}`}>
+          {board.slots.map((piece, slot) => (
+            <button
+              // biome-ignore lint/suspicious/noArrayIndexKey: the slots stay, only what lies in them changes
+              key={slot}
+              type="button"
+              className={styles.slot}
+              data-filled={piece !== null || undefined}
+              disabled={!piece || isDone}
+              onClick={() => change(takeBack(board, slot))}
+            >
+              {piece?.text}
+            </button>
+          ))}
+        </div>
+        <div className={`${styles.row} ${styles.parts}`}>
+          {board.tray.map((piece) => (
+            <span key={piece.id}>
+              {!isPlaced(board, piece) && (
+                <button
+                  type="button"
+                  className={styles.tile}
+                  disabled={isDone}
+                  onClick={() => change(placePiece(board, piece.id, board.slots.indexOf(null)))}
+                >
+                  {piece.text}
+                </button>
+              )}
+            </span>
+          ))}
+        </div>
+      </div>
+      <div className={styles.timer}>
+        <GameTimerRing pauseTimer={pauseTimer || isDone} onExpired={() => report(false)} />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,25 @@
+import { Mic } from 'lucide-react';
+import { say } from '@/platform';
+import styles from './RecordButton.module.css';
+
+interface RecordButtonProps {
+  isActive: boolean;
+  disabled: boolean;
+  onPressRecord(): void;
+}
+
+/** A microphone, which pulses while it listens. */
+export const RecordButton = ({ isActive, disabled, onPressRecord }: RecordButtonProps) => (
+  <button
+    type="button"
+    className={styles.button}
+    aria-label={say('Record', 'Ghi âm')}
+    data-active={isActive || undefined}
+    disabled={disabled}
+    onClick={onPressRecord}
+  >
+    <span>
+      <Mic />
+    </span>
+  </button>
+);
