@@ -1,21 +1,5 @@
 import type { ReactNode } from 'react';
 
-/** A round check or cross, which says how an answer was. */
-export const Mark = ({ isRight, className }: { isRight: boolean; className?: string }) => (
-  <svg viewBox="0 0 100 100" className={className} role="img" aria-label={isRight ? '✓' : '✗'}>
-    <circle cx="50" cy="50" r="48" fill="#fff" />
-    <circle cx="50" cy="50" r="43" fill={isRight ? '#44B88F' : '#D44942'} />
-    <path
-      d={isRight ? 'M30 52l14 14 27-29' : 'M35 35l30 30M65 35l-30 30'}
-      fill="none"
-      stroke="#fff"
-      strokeWidth="9"
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </svg>
-);
-
 const petals = [...Array(10).keys()];
 
 /** A flower that loses a petal with each life. */

@@ -3,9 +3,9 @@ import { LoadingImage, shuffle } from '@/hosted/kit';
 import { DropField } from '@/widgets';
 import type { QuestionAnswer } from '../../course/records';
 import { contentOf } from '../../course/server';
+import { Mark } from '../../widgets/Mark';
 import type { GameProps } from '../contract';
 import { PlaySound } from '../PlaySound';
-import { Mark } from '../pictures';
 import { ShuffleContinueBar } from '../ShuffleContinueBar';
 import { useReport } from '../useReport';
 import { deal, isPlaced, isUnscrambled, joinedText, lettersOf, placePiece, takeBack } from './board';
@@ -52,7 +52,7 @@ export function UnscrambleGame({ gameData: [answer = {}], instruction, gameId, o
         {instruction && <p className={styles.instruction}>{instruction}</p>}
         <div className={styles.picture}>
           <LoadingImage address={contentOf(image)} isRetried={false} />
-          {isJudged && <Mark isRight={isRight} className={styles.mark} />}
+          {isJudged && <Mark isRight={isRight} size={100} className={styles.mark} />}
         </div>
         <div className={styles.row}>
           {board.slots.map((piece, slot) => (

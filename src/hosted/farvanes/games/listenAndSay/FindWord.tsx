@@ -3,8 +3,8 @@ import { LoadingImage, shuffle } from '@/hosted/kit';
 import type { QuestionAnswer } from '../../course/records';
 import { contentOf } from '../../course/server';
 import { getDimensions } from '../../sizes';
+import { Mark } from '../../widgets/Mark';
 import { PlaySound } from '../PlaySound';
-import { Mark } from '../pictures';
 import { useReport } from '../useReport';
 import styles from './ListenAndSay.module.css';
 
@@ -48,7 +48,7 @@ export function FindWord({ words, place, onDecided }: FindWordProps) {
           onClick={() => pick(tile)}
         >
           <LoadingImage address={contentOf(tile.image)} isRetried={false} />
-          {isDecided && tile === word && <Mark isRight className={styles.mark} />}
+          {isDecided && tile === word && <Mark isRight size={32} className={styles.mark} />}
         </button>
       ))}
     </div>

@@ -3,9 +3,11 @@ import { LoadingImage } from '@/hosted/kit';
 import { DropField } from '@/widgets';
 import type { QuestionAnswer } from '../../course/records';
 import { contentOf } from '../../course/server';
+import { getDimensions } from '../../sizes';
+import { Mark } from '../../widgets/Mark';
 import type { GameProps } from '../contract';
 import { PlaySound } from '../PlaySound';
-import { JigsawPiece, Mark } from '../pictures';
+import { JigsawPiece } from '../pictures';
 import { ShuffleContinueBar } from '../ShuffleContinueBar';
 import { useReport } from '../useReport';
 import styles from './LookAndMatch.module.css';
@@ -13,6 +15,8 @@ import { dealRows, exchangeRows, judgeRows, type Rows, toggleRow } from './rows'
 
 /** Milliseconds: a finger that leaves sooner has tapped, however far it slipped. */
 const tap = 100;
+
+const markSize = (128 * getDimensions().width) / 375;
 
 /** Words are dragged to their pictures, and joined to them like pieces of a jigsaw. */
 export function Matching({ gameData, instruction, gameId, onContinue }: GameProps<QuestionAnswer[]>) {
@@ -72,7 +76,7 @@ export function Matching({ gameData, instruction, gameId, onContinue }: GameProp
             </li>
           ))}
         </ul>
-        {isJudged && <Mark isRight={isRight} className={styles.mark} />}
+        {isJudged && <Mark isRight={isRight} size={markSize} className={styles.mark} />}
       </DropField>
       <ShuffleContinueBar hideShuffle onContinue={judge} />
     </div>
