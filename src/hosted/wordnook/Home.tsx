@@ -4,7 +4,6 @@ import { WordDetail } from './entry';
 import { Favorites } from './Favorites';
 import { SearchWord } from './SearchWord';
 import { Setting } from './Setting';
-
 import { WordnookLogo } from './WordnookLogo';
 
 const RecentWords = (props: TabProps) => <Recents {...props} WordDetail={WordDetail} logo={<WordnookLogo />} />;
