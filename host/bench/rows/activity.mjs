@@ -8,14 +8,17 @@ const readPaint = (frame) =>
     return { begin: performance.timeOrigin, painted: performance.timeOrigin + paint().startTime };
   });
 
-/** Plays a game again and again: by a tap in the app, and with its page opened alone in the same browser. */
-async function openGames({ browser, app, phone }) {
+/**
+ * Opens a game of an app again and again: by a tap in the app, and with its page opened alone in the same browser. `way` names
+ * the button that leads to the game, `sign` is a text of its page.
+ */
+async function openGames({ browser, app, phone }, { id, way, game: name, sign }) {
   const context = await browser.newContext({ ...phone, viewport: { width: 892, height: 412 } });
   const page = await context.newPage();
   const press = (name) => page.getByRole('button', { name }).first().tap();
-  const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=101';
+  const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${id}`;
   await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
-  for (const name of ['Thêm vào ứng dụng', 'OK', 'Xem ngay', /My animals/]) await press(name);
+  for (const name of ['Thêm vào ứng dụng', 'OK', 'Xem ngay', way]) await press(name);
   await page.evaluate(() => {
     const keep = ({ timeStamp }) => {
       window.tappedAt = performance.timeOrigin + timeStamp;
@@ -25,9 +28,9 @@ async function openGames({ browser, app, phone }) {
 
   const runs = [];
   for (let run = 0; run < 9; run++) {
-    await press(/Find the pet/);
+    await press(name);
     const game = await (await page.waitForSelector('iframe[title=page]')).contentFrame();
-    await game.waitForSelector('text=Where is the cat?');
+    await game.waitForSelector(`text=${sign}`);
     const { painted } = await readPaint(game);
     const tapped = await page.evaluate(() => window.tappedAt);
     await page.keyboard.press('Escape');
@@ -47,15 +50,29 @@ async function openGames({ browser, app, phone }) {
   return runs;
 }
 
-export const activity = {
-  name: 'Activity: from the tap until its page is painted',
+const rowOf = (name, opened) => ({
+  name,
   unit: 'ms',
   limit: { more: 200 },
   measure: async (bench) => {
-    const runs = await openGames(bench);
+    const runs = await openGames(bench, opened);
     return {
       value: median(runs.map(({ inApp }) => inApp)),
       beside: { name: 'opened alone', value: median(runs.map(({ alone }) => alone)) },
     };
   },
-};
+});
+
+export const activity = rowOf('Activity: from the tap until its page is painted', {
+  id: 101,
+  way: /My animals/,
+  game: /Find the pet/,
+  sign: 'Where is the cat?',
+});
+
+export const pictureGame = rowOf('Game of Glimra: from the tap until its page is painted', {
+  id: 791,
+  way: 'Games',
+  game: 'Find the animal',
+  sign: 'Find the animal',
+});

@@ -1,4 +1,4 @@
-import { activity } from './activity.mjs';
+import { activity, pictureGame } from './activity.mjs';
 import { inserts, reads } from './database.mjs';
 import { english, vietnamese } from './dictionary.mjs';
 import { feed } from './feed.mjs';
@@ -25,6 +25,7 @@ export const rows = [
   eraser,
   library,
   activity,
+  pictureGame,
   hostedApp,
   pageTurn,
   litWords,
