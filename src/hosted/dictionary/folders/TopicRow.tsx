@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
+import type { OpenRow } from '@/hosted/kit';
 import { SwipeRow } from '@/widgets';
 import { useDictionary } from '../DictionaryProvider';
 import { actionColors, actionWidth, SwipeActionButton } from '../lists/SwipeActionButton';
-import type { OpenRow } from '../lists/useOpenRow';
 import { ImageAssets } from '../pictures';
 import type { FavoriteItem, FavoriteTopic } from '../records';
 import { type Refusal, renameFolder } from './changeFolder';

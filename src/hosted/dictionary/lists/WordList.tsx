@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
+import { type OpenRow, RowList, useOpenRow } from '@/hosted/kit';
 import type { WordName } from '../records';
-import { RowList } from './RowList';
-import { type OpenRow, useOpenRow } from './useOpenRow';
 import { WordRow } from './WordRow';
 
 interface WordListProps<Word> {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import type { OpenRow } from '@/hosted/kit';
 import { SwipeRow } from '@/widgets';
 import { useDictionary } from '../DictionaryProvider';
 import { ImageAssets } from '../pictures';
 import type { ViWordListItem, WordName } from '../records';
 import { actionColors, actionWidth, SwipeActionButton } from './SwipeActionButton';
-import type { OpenRow } from './useOpenRow';
 import styles from './WordRow.module.css';
 
 type Word = WordName & Partial<Pick<ViWordListItem, 'head_word_en'>>;
