@@ -20,11 +20,19 @@ export function mapPage(query: string): string {
   );
 }
 
-export const storePage = frame(
-  'Pelorin',
-  'body{min-height:100vh;display:grid;place-content:center;justify-items:center;gap:16px;background:#e8f6fd;text-align:center;padding:24px}svg{width:140px}',
-  `<svg viewBox="0 0 100 100">${things.rocket}</svg><h1>Pelorin</h1><p>Em đang dùng phiên bản mới nhất.</p>`,
-);
+/** One thing, its name and a sentence, in the middle of the page. */
+const signPage = (title: string, thing: Thing, ground: string, text: string): string =>
+  frame(
+    title,
+    `body{min-height:100vh;display:grid;place-content:center;justify-items:center;gap:16px;background:${ground};text-align:center;padding:24px}svg{width:150px}`,
+    `<svg viewBox="0 0 100 100">${things[thing]}</svg><h1>${title}</h1><p>${text}</p>`,
+  );
+
+export const storePage = signPage('Pelorin', 'rocket', '#e8f6fd', 'Em đang dùng phiên bản mới nhất.');
+
+/** What the publisher of the vocabulary course shows elsewhere. */
+export const publisherPage = signPage('Farvane House', 'kite', '#e8f7ef', 'Our readers write to us here.');
+export const publisherFilms = signPage('Farvane House Films', 'screen', '#eeedfb', 'New films come every Friday.');
 
 export const privacyPage = frame(
   'Chính sách bảo mật',
@@ -63,10 +71,11 @@ const greet = setInterval(() => { if (!window.tranferDataMobile) return; clearIn
 );
 
 /** Where lessons are held online. Its icon is the picture beside it. */
-export const classroomPage = frame(
+export const classroomPage = signPage(
   'Phòng học 3A',
-  'body{min-height:100vh;display:grid;place-content:center;justify-items:center;gap:16px;background:#fff4dc;text-align:center;padding:24px}svg{width:160px}',
-  `<svg viewBox="0 0 100 100">${things.school}</svg><h1>Phòng học 3A</h1><p>Cô Lan sẽ mở cửa đúng giờ. Em chờ một chút nhé!</p>`,
+  'school',
+  '#fff4dc',
+  'Cô Lan sẽ mở cửa đúng giờ. Em chờ một chút nhé!',
 ).replace('<title>', '<link rel="icon" href="classroom/icon.svg"><title>');
 
 interface LinkedPlace {

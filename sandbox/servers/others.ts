@@ -1,7 +1,7 @@
 import { streamSSE } from 'hono/streaming';
 import { appById } from '../data/apps/index.ts';
 import { videoApps } from '../data/videoLessons.ts';
-import { mapPage, privacyPage, storePage } from '../media/otherPages.ts';
+import { mapPage, privacyPage, publisherFilms, publisherPage, storePage } from '../media/otherPages.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { id, type Service } from '../service.ts';
 
@@ -26,6 +26,8 @@ export function addOthers(service: Service, sandbox: Sandbox): void {
   service.get('/store-version', (c) => c.json({ version: c.req.query('system') === 'ios' ? '2.11' : '2.72' }));
   service.get('/store', (c) => c.html(storePage));
   service.get('/privacy', (c) => c.html(privacyPage));
+  service.get('/farvane-house', (c) => c.html(publisherPage));
+  service.get('/farvane-house/films', (c) => c.html(publisherFilms));
 
   service.get('/maps', (c) => c.html(mapPage(c.req.query('q') ?? '')));
 

@@ -7,6 +7,9 @@ declare module '@/hosted/kit/settings' {
   interface HostedSettings {
     /** Whoever opens the vocabulary course without an account or a device of their own. */
     USER_ID: string;
+    /** Where its publisher can be met, and its films. */
+    publisherPage: string;
+    publisherFilms: string;
   }
 }
 

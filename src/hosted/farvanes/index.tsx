@@ -12,22 +12,28 @@ import { showRating } from '@/viewers/scores';
 import { getDataTranfer } from './course/user';
 import styles from './FarvanesScreen.module.css';
 import { farvanes, I18n, readSettings, storedLanguage } from './farvanes';
-import { UnitList } from './home/UnitList';
+import { Home } from './home/Home';
 import type { CourseRoutes } from './navigation';
 import { OfflineScreen } from './offline/OfflineScreen';
 import { OfflineContext, useOffline } from './offline/useOffline';
 import { GameResult } from './review/GameResult';
 import { GameResultDetail } from './review/GameResultDetail';
 import { ReviewGame } from './review/ReviewGame';
+import { About } from './settings/About';
+import { Profile } from './settings/Profile';
+import { SettingsScreen } from './settings/SettingsScreen';
 import { isTablet, normalize } from './sizes';
 import { UnitMenu } from './unit/UnitMenu';
 
 const routes = {
-  Home: UnitList,
+  Home,
+  Settings: SettingsScreen,
+  Profile,
   'Unit Menu': UnitMenu,
   'Review Game': ReviewGame,
   'Game Result': GameResult,
   'Game Result Detail': GameResultDetail,
+  About,
 } satisfies Partial<Record<keyof CourseRoutes, unknown>>;
 
 /** The vocabulary course. An installation that names no server for it doesn't have it. */

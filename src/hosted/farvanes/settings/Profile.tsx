@@ -1,0 +1,71 @@
+import { ProgressCircle } from '@/widgets';
+import type { Unit } from '../course/records';
+import { loadUnitsOfUser } from '../course/scores';
+import { I18n, inLanguage } from '../farvanes';
+import { ProgressHeader } from '../home/ProgressHeader';
+import { useCourse } from '../navigation';
+import { normalize } from '../sizes';
+import { UnitLabel } from '../unit/UnitLabel';
+import { colorsAt, LINEAR_COLORS_LIST } from '../unit/unitColors';
+import { useLoad } from '../useLoad';
+import { HeaderBar } from '../widgets/HeaderBar';
+import { Waiting } from '../widgets/Waiting';
+import styles from './Profile.module.css';
+
+/** The best score of every review. */
+export function Profile() {
+  const { goBack, push } = useCourse();
+  const t = I18n.useTexts();
+  const loading = useLoad(loadUnitsOfUser);
+  return (
+    <div className={styles.screen}>
+      <div className={styles.top}>
+        <HeaderBar hideRight title={t('Profile')} onBack={goBack} />
+        <ProgressHeader />
+      </div>
+      {loading.data ? (
+        <ul className={styles.list}>
+          {loading.data.map((unit, index) => (
+            <li key={unit.id}>
+              <button type="button" onClick={() => push('Unit Menu', { data: unit })}>
+                <UnitScores unit={unit} position={index} />
+              </button>
+            </li>
+          ))}
+        </ul>
+      ) : (
+        <Waiting loading={loading} />
+      )}
+    </div>
+  );
+}
+
+function UnitScores({ unit, position }: { unit: Unit; position: number }) {
+  const width = normalize(55);
+  return (
+    <>
+      <span className={styles.title}>
+        <UnitLabel unit={unit} position={position} />
+        {inLanguage(unit.title, unit.title_vi)}
+      </span>
+      <span className={styles.reviews}>
+        {unit.reviews?.map(({ id, name, progress = 0 }) => (
+          <span key={id}>
+            <ProgressCircle
+              width={width}
+              thickness={(4 * 107) / width}
+              turn={240}
+              progress={progress / 100}
+              colorBook={colorsAt(LINEAR_COLORS_LIST, position)}
+              colorZero="#E7EFF8"
+              colorTextContent="#526375"
+              textContent={`${progress}%`}
+              duration={2000}
+            />
+            {name}
+          </span>
+        ))}
+      </span>
+    </>
+  );
+}
