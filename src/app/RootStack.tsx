@@ -16,7 +16,7 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   VOK_Screen: later(() => import('@/hosted/vok').then(({ VokScreen }) => VokScreen), Sky),
   WnScreen: later(() => import('@/hosted/wordnook').then(({ WnScreen }) => WnScreen)),
   PrTScreen: later(() => import('@/hosted/practicetest').then(({ PracticeTestScreen }) => PracticeTestScreen), Sky),
-  brelScreen: CommingSoon,
+  brelScreen: later(() => import('@/hosted/brel').then(({ BrelScreen }) => BrelScreen)),
   glimraScreen: later(() => import('@/hosted/glimra').then(({ GlimraScreen }) => GlimraScreen)),
   LmsOnlineCourseSc: later(() => import('@/screens/lms').then(({ LmsOnlineCourseScreen }) => LmsOnlineCourseScreen)),
   LMSScreen: later(() => import('@/screens/lms').then(({ LMSScreen }) => LMSScreen)),

@@ -1,3 +1,4 @@
+import type { Manners } from '@/hosted/kit';
 import { brelConstants, wordnookConstants } from './constants';
 
 /** What tells one dictionary from the other, where both do the same. */
@@ -5,6 +6,8 @@ export interface Edition {
   /** Names the app among the installation's settings, and its files on the device. */
   name: 'wordnook' | 'brel';
   constants: typeof wordnookConstants | typeof brelConstants;
+  /** Where it leaves those of dictionaries. */
+  manners?: Partial<Manners>;
   /** Version that a package must have. */
   schemVersion: number;
   /** By which the host knows the package. */
@@ -49,6 +52,7 @@ export const wordnookEdition: Edition = {
 export const brelEdition: Edition = {
   name: 'brel',
   constants: brelConstants,
+  manners: { transition: 'rise', spinnerColor: '#0E58FF' },
   schemVersion: 28,
   appKey: 'brel',
   packagePath: 'Content/DataThirdPartyApp/Mobile/BREL/DUZ_brel.zip',

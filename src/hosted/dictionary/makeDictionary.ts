@@ -17,7 +17,7 @@ export function makeDictionary<Key extends string>(
 ) {
   const app = makeHostedApp({
     name: edition.name,
-    manners: dictionaryManners,
+    manners: { ...dictionaryManners, ...edition.manners },
     slices: dictionarySlices,
     texts: { words, fallback: 'vi' },
   });

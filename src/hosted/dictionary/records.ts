@@ -31,6 +31,27 @@ export interface WordEntryModel extends WordListItem {
   isFavorite?: true;
 }
 
+/** Brel: an idiom, a phrasal verb or an example sentence, with the head word below which it stands. */
+export interface SearchRecord extends WordListItem {
+  /** The text that is searched and shown. "/" stands between alternatives. */
+  example_en?: string | null;
+  /** The `PhraseItem` of an idiom or phrasal verb, in JSON. */
+  content?: string | null;
+  category: 'IDIOM' | 'PHRASAL' | 'EXAMPLE';
+}
+
+/** Brel: a word of the picture vocabulary, or a first name. */
+export interface DiscoveryRecord extends WordListItem {
+  description_en?: string | null;
+  description_vi?: string | null;
+  /** A picture in Base64; of a first name its forms, in JSON. */
+  content?: string | null;
+  /** Counts inside its category. */
+  seq_no: number;
+  /** A group of pictures such as "V2", or "female_name" or "male_name". */
+  category: string;
+}
+
 /** A word that was looked at. Its `id` may be that of an older package. */
 export interface RecentWord extends WordName {
   id?: number;

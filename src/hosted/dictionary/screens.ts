@@ -15,6 +15,8 @@ export interface TabProps {
 /** An entry, in place of the list from which it was opened. */
 export interface WordDetailProps {
   data: WordEntryModel;
+  /** Brel: the name of the folder in which the word was found. */
+  notLeftHeadWord?: string;
   /** Back was pressed. */
   onShowWordList?(): void;
 }

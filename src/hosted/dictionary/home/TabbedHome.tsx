@@ -12,11 +12,21 @@ export interface HomeTab {
   component: ComponentType<TabProps>;
 }
 
-/** The hump of the bar moves this long from one tab to the next. */
-const stepTime = 150;
+interface TabbedHomeProps {
+  tabs: readonly HomeTab[];
+  startsAt: number;
+  /** The hump of the bar carries a disc, or only makes room for the icon. Below a plain one the screens go on. */
+  hump?: 'disc' | 'plain';
+}
+
+/** With its hump. */
+const barHeight = 96;
+
+/** How long the hump moves over so many tabs. */
+const moveTime = { disc: (steps: number) => 150 * steps, plain: () => 200 };
 
 /** Screens behind a bar of tabs. Only the chosen one exists, so each begins anew when it is opened. */
-export function TabbedHome({ tabs, startsAt }: { tabs: readonly HomeTab[]; startsAt: number }) {
+export function TabbedHome({ tabs, startsAt, hump = 'disc' }: TabbedHomeProps) {
   const { DeviceUtils, I18n, PopupManager } = useDictionary();
   const t = I18n.useTexts();
   const [current, setCurrent] = useState(startsAt);
@@ -39,7 +49,7 @@ export function TabbedHome({ tabs, startsAt }: { tabs: readonly HomeTab[]; start
   }, []);
 
   const open = (tab: number) => {
-    const duration = stepTime * Math.abs(tab - current);
+    const duration = moveTime[hump](Math.abs(tab - current));
     KeyboardHelper.dismiss();
     PopupManager.showPopupTransparent();
     setRaised({ tab, duration });
@@ -58,17 +68,19 @@ export function TabbedHome({ tabs, startsAt }: { tabs: readonly HomeTab[]; start
     '--time': `${raised.duration}ms`,
     '--keyboard': `${keyboardHeight}px`,
   } as CSSProperties;
+  const room = DeviceUtils.isIPad() ? 20 : DeviceUtils.detachDevice(20, 0, 0);
+  const roomOverBar = barHeight + room - (DeviceUtils.isDeviceAndroidRabbitEars() ? 20 : 0);
   return (
-    <div className={styles.home} style={style} data-bar={isVisible || undefined}>
+    <div className={styles.home} style={style} data-hump={hump} data-bar={isVisible || undefined}>
       <div key={name} className={styles.content}>
         <Screen
-          paddingBottomView={DeviceUtils.isIPad() ? 20 : DeviceUtils.detachDevice(20, 0, 0)}
+          paddingBottomView={hump === 'plain' ? roomOverBar : room}
           onDisblePressMenu={setLocked}
           setVisibleMenu={setVisible}
         />
       </div>
       <nav className={styles.bar} inert={!isVisible}>
-        <Hump />
+        <Hump hump={hump} />
         {tabs.map(({ name, icon: Icon }, tab) => (
           <button
             key={name}
@@ -87,11 +99,17 @@ export function TabbedHome({ tabs, startsAt }: { tabs: readonly HomeTab[]; start
 }
 
 /** The bar's upper edge, which rises below the chosen tab. Its middle is what moves; to both sides it goes on. */
-const Hump = () => (
+const Hump = ({ hump }: { hump: 'disc' | 'plain' }) => (
   <span className={styles.hump} aria-hidden="true">
     <svg className={styles.wave} viewBox="0 0 150 96">
-      <path d="M0 31h24c18 0 17-25 51-25s33 25 51 25h24v65H0z" fill="#fff" />
-      <circle cx="75" cy="36" r="21" fill="currentcolor" />
+      {hump === 'disc' ? (
+        <>
+          <path d="M0 31h24c18 0 17-25 51-25s33 25 51 25h24v65H0z" fill="#fff" />
+          <circle cx="75" cy="36" r="21" fill="currentcolor" />
+        </>
+      ) : (
+        <path d="M0 31h30c15 0 18-15 45-15s30 15 45 15h30v65H0z" fill="#fff" />
+      )}
     </svg>
   </span>
 );

@@ -56,6 +56,7 @@ export const ImageAssets = {
   ic_clear: icons.X,
   ic_clear_border: icons.CircleX,
   ic_clock: icons.Clock,
+  ic_collection: icons.Bookmark,
   ic_edit: icons.Pencil,
   ic_en_vi: (props) => <Direction from="EN" to="VI" {...props} />,
   ic_empty: (props) => <icons.PackageOpen strokeWidth={1.1} {...props} />,

@@ -1,0 +1,3 @@
+import { brelEdition, brelLook, brelWords, makeDictionary } from '@/hosted/dictionary';
+
+export const brel = makeDictionary(brelEdition, brelWords, brelLook);

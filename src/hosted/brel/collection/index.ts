@@ -1,0 +1,2 @@
+export { Collection } from './Collection';
+export { VisualContainer } from './VisualContainer';

@@ -1,0 +1,6 @@
+import { ScreenFrame, useDictionary } from '@/hosted/dictionary';
+
+export function WritingTutorDetail() {
+  const t = useDictionary().I18n.useTexts();
+  return <ScreenFrame title={t('extra_title_writing_tubor')} canBackPelorin />;
+}

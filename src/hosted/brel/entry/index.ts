@@ -1,0 +1,1 @@
+export { WordDetail } from './WordDetail';

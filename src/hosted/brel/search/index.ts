@@ -1,0 +1,2 @@
+export { Recents } from './Recents';
+export { SearchWord } from './SearchWord';

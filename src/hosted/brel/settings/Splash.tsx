@@ -1,0 +1,2 @@
+/** Shown while the dictionary is made ready. */
+export const Splash = () => null;
