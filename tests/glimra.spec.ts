@@ -39,7 +39,7 @@ test('A child reads a book and plays, also when the network goes', async ({ page
   await openApp(page, 791);
   await button(page, 'Dictionary').tap();
   await expect(page.getByRole('listitem')).toHaveText([/Tom's farm/, /At the market/, /Under the sea/]);
-  expect(await isMusicOn(page)).toBe(true);
+  await expect.poll(() => isMusicOn(page)).toBe(true);
 
   // To the last page and through its questions, of which one goes wrong.
   await page.getByRole('button', { name: 'At the market' }).tap();
@@ -78,8 +78,7 @@ test('A child reads a book and plays, also when the network goes', async ({ page
   await page.keyboard.press('Escape');
   await expect(button(page, 'Big and small')).toBeVisible();
 
-  await host.tell('rules', []);
-  await page.reload();
+  // As after a restart: the link loads the app anew.
   await openApp(page, 791);
   await expect(button(page, 'Games')).toBeVisible();
   await expect.poll(() => sentScores(host)).toEqual(['12-1: 67', '1-1: 100', '1-2: 67']);

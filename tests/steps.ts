@@ -34,24 +34,33 @@ export async function openApp(page: Page, app: number): Promise<void> {
 }
 
 /**
- * Taps inside a page that the app shows. It runs in a process of its own: there Playwright's own tap knows nothing of the
- * stage around it, which is drawn smaller or larger.
+ * Taps inside a page that the app shows, as soon as it lies still with nothing above it. It runs in a process of its own:
+ * there Playwright's own tap knows nothing of the stage around it, which is drawn smaller or larger.
  */
 export async function tapInGame(target: Locator): Promise<void> {
   await expect(target).toBeVisible();
   await target.scrollIntoViewIfNeeded();
   const frame = await (await (await target.elementHandle())?.ownerFrame())?.frameElement();
-  const around = await frame?.evaluate((node) => {
-    const element = node as HTMLElement;
-    const { x, y, width } = element.getBoundingClientRect();
-    return { x, y, scale: width / element.offsetWidth };
-  });
-  if (!around) throw new Error('The target is in no frame.');
-  const inside = await target.evaluate((element) => {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    return { x: x + width / 2, y: y + height / 2 };
-  });
-  await target.page().touchscreen.tap(around.x + inside.x * around.scale, around.y + inside.y * around.scale);
+  if (!frame) throw new Error('The target is in no frame.');
+  let point = { x: 0, y: 0 };
+  await expect(async () => {
+    const before = point;
+    const inside = await target.evaluate((element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return { x: x + width / 2, y: y + height / 2 };
+    });
+    const around = await frame.evaluate((node, { x, y }) => {
+      const element = node as HTMLElement;
+      const box = element.getBoundingClientRect();
+      const scale = box.width / element.offsetWidth;
+      const at = { x: box.x + x * scale, y: box.y + y * scale };
+      return { ...at, isOnTop: document.elementFromPoint(at.x, at.y) === element };
+    }, inside);
+    point = { x: around.x, y: around.y };
+    expect(around.isOnTop).toBe(true);
+    expect(Math.hypot(point.x - before.x, point.y - before.y)).toBeLessThan(2);
+  }).toPass({ timeout: 15_000, intervals: [50] });
+  await target.page().touchscreen.tap(point.x, point.y);
 }
 
 /** Answers the two questions of a game. */
