@@ -2,6 +2,9 @@
 export * from './account';
 export type { CourseApp } from './authentication';
 export { CourseRoot } from './CourseRoot';
+export { HeaderScreen } from './HeaderScreen';
 export { type HandOff, readHandOff } from './handOff';
 export { LoadingScreen } from './LoadingScreen';
 export { makeCourseApp } from './makeCourseApp';
+export { Page } from './Page';
+export { SkyScreen } from './SkyScreen';

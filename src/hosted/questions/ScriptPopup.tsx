@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
 import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import { formatText } from './formatText';
@@ -11,11 +11,12 @@ export interface ScriptPopupRef {
 
 interface ScriptPopupProps {
   script?: string;
+  back?: ComponentProps<typeof Popup>['back'];
   ref?: Ref<ScriptPopupRef>;
 }
 
 /** A sheet with what is said in a film or recording. Without a text it doesn't open. */
-export function ScriptPopup({ script, ref }: ScriptPopupProps) {
+export function ScriptPopup({ script, back, ref }: ScriptPopupProps) {
   const [isShown, show] = useState(false);
   useImperativeHandle(ref, () => ({ showPopup: () => show(true) }), []);
   const close = () => show(false);
@@ -23,6 +24,7 @@ export function ScriptPopup({ script, ref }: ScriptPopupProps) {
     <Popup
       kind="sheet"
       closable="beside"
+      back={back}
       aria-label="Transcript"
       isShown={isShown && Boolean(script)}
       onClose={close}

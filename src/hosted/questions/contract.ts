@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { ActivityRecord } from './record';
 
 /** What every question is handed. It is made anew for each question, and keeps nothing that the next one would see. */
-export interface QuestionProps<Answer = unknown> {
-  data: ActivityRecord;
+export interface QuestionProps<Answer = unknown, Data = ActivityRecord> {
+  data: Data;
   /** Its place among the questions, from 0. */
   questionIndex: number;
   /** As it was last stored, in the form of its kind. Undefined until then: 0 is an answer. */

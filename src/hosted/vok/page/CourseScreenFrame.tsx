@@ -1,11 +1,7 @@
-import { ChevronLeft } from 'lucide-react';
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { NavigationService } from '@/core';
-import { say } from '@/platform';
-import { ScaleButton } from '@/widgets';
+import { SkyScreen } from '@/hosted/course';
 import { vok } from '../vok';
-import { Page } from './Page';
-import styles from './Page.module.css';
 
 /** The first screen leads back to the host, the others to the one below them. */
 function goBack(): void {
@@ -13,30 +9,6 @@ function goBack(): void {
   else vok.OrvoRootNavigation.pop();
 }
 
-interface CourseScreenFrameProps {
-  title: string;
-  /** Look of what stands below the title. */
-  className?: string;
-  children: ReactNode;
-}
-
-export const CourseScreenFrame = ({ title, className = '', children }: CourseScreenFrameProps) => (
-  <Page>
-    <div className={styles.sky} />
-    <svg className={styles.grid} viewBox="0 0 132 98" aria-hidden="true">
-      <path
-        d="M12 98V0M36 98V0M60 98V0M84 98V0M108 98V0M0 13h132M0 37h132M0 61h132M0 85h132"
-        stroke="#fff"
-        strokeOpacity="0.22"
-        strokeWidth="1.5"
-      />
-    </svg>
-    <header className={styles.header}>
-      <ScaleButton className={styles.back} aria-label={say('Back', 'Quay lại')} onPress={goBack}>
-        <ChevronLeft size={28} strokeWidth={2.5} />
-      </ScaleButton>
-      <h1>{title}</h1>
-    </header>
-    <div className={`${styles.content} ${className}`}>{children}</div>
-  </Page>
+export const CourseScreenFrame = (props: Omit<ComponentProps<typeof SkyScreen>, 'onBack'>) => (
+  <SkyScreen {...props} onBack={goBack} />
 );

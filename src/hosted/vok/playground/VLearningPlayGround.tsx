@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Page } from '@/hosted/course';
 import { CloseIcon, GradientHeader, LoadingIndicator, SlideUpPopup } from '@/hosted/kit';
 import { useBackHandler } from '@/platform';
-import { Page } from '../page/Page';
 import type { GrammarPart, VideoActivityEntry, VideoPart } from '../records';
 import { isOffered } from '../topic/parts';
 import { useReply } from '../useReply';

@@ -1,23 +1,20 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { stage } from '@/platform';
-import { vok } from '../vok';
+import { device, stage } from '@/platform';
 import styles from './Page.module.css';
 
-const isTablet = vok.DeviceUtils.isIPadOrTablet();
-
 /** The layouts were drawn for a phone that is 414 wide. On a tablet things are larger, though not as much as the screen is. */
-const unit = isTablet ? stage.long / 850 : stage.short / 414;
+const unit = device.isTablet ? stage.long / 850 : stage.short / 414;
 
 interface PageProps {
   className?: string;
   children: ReactNode;
 }
 
-/** A screen of the course: sizes in it are multiples of `--u`. */
+/** A screen of a course or of practice tests: sizes in it are multiples of `--u`. */
 export const Page = ({ className = '', children }: PageProps) => (
   <div
     className={`${styles.page} ${className}`}
-    data-tablet={isTablet || undefined}
+    data-tablet={device.isTablet || undefined}
     style={{ '--u': `${unit}px` } as CSSProperties}
   >
     {children}

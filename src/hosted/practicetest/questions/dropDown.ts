@@ -1,0 +1,22 @@
+import { removeWhiteSpace } from '@/hosted/kit';
+import type { TestQuestionItem } from '../records';
+import type { Slots } from './contract';
+
+/** What a slot of a drop-down question offers. */
+export interface DropDown {
+  /** The options, with "/" between them. */
+  answerList?: string;
+  answer?: string;
+}
+
+export const dropDownsOf = ({ answers }: TestQuestionItem) => (answers as DropDown[] | undefined) ?? [];
+
+export const optionsOf = (item: TestQuestionItem, slot: number): string[] =>
+  dropDownsOf(item)[slot]?.answerList?.split('/') ?? [];
+
+/** Blanks don't count here, letter case does: the texts were chosen, not typed. */
+export const judgeChoices = (item: TestQuestionItem, chosen: Slots<string>): number[] =>
+  chosen.map((text, slot) => {
+    const key = dropDownsOf(item)[slot]?.answer;
+    return Number(text !== null && key !== undefined && removeWhiteSpace(text) === removeWhiteSpace(key));
+  });

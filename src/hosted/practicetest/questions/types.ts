@@ -1,0 +1,22 @@
+import type { TestQuestionItem } from '../records';
+import type { Slots, TestQuestion } from './contract';
+
+/** By the number that the server gives them: one row and one file each. */
+// biome-ignore lint/suspicious/noExplicitAny: each type stores answers of its own kind
+export const questionTypes: Partial<Record<number, TestQuestion<any>>> = {};
+
+/** The scores of an item's slots. A question with broken content brings no points, and doesn't take the test away. */
+export function scoresOf(item: TestQuestionItem, answer: Slots, wasShown: boolean): readonly number[] {
+  try {
+    return questionTypes[item.activityType]?.judge(item, answer, wasShown) ?? [];
+  } catch {
+    return [];
+  }
+}
+
+export const isRight = (item: TestQuestionItem, scores: readonly number[]): boolean =>
+  scores.reduce((sum, score) => sum + score, 0) === item.totalQuestion;
+
+/** Whether the strip shows the slot as answered. */
+export const isAnswered = (item: TestQuestionItem, answer: Slots, slot: number, wasShown: boolean): boolean =>
+  (answer[slot] ?? '') !== '' || (questionTypes[item.activityType]?.seemsAnswered?.(item, slot, wasShown) ?? false);

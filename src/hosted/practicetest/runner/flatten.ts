@@ -1,0 +1,33 @@
+import type { PracticeTestPart, TestActivity, TestQuestionItem, TestSlots } from '../records';
+
+const listOf = <Item>(value: readonly Item[] | undefined): readonly Item[] => (Array.isArray(value) ? value.filter(Boolean) : []);
+
+function* itemsOf(part: PracticeTestPart): Generator<[TestActivity, object, pointPerQuestion: number, slots: number]> {
+  for (const section of listOf(part.list)) {
+    for (const { listContent, ...activity } of listOf(section.list)) {
+      const contents = listOf(listContent);
+      const total = Math.max(0, Math.floor(Number(activity.totalQuestion) || 0));
+      // As many elements as questions: each is one. Otherwise each holds all of them.
+      const slots = contents.length === total ? 1 : total;
+      for (const content of contents) yield [activity, content, Number(section.pointOnceQuestion) || 0, slots];
+    }
+  }
+}
+
+function slotsOf(part: PracticeTestPart): TestQuestionItem[] {
+  const slots: TestQuestionItem[] = [];
+  for (const [activity, content, pointPerQuestion, totalQuestion] of itemsOf(part)) {
+    const leftIndex = slots.length;
+    const rightIndex = leftIndex + totalQuestion - 1;
+    const groupIndex = Math.floor((leftIndex + rightIndex) / 2);
+    const item = { ...content, ...activity, pointPerQuestion, totalQuestion, leftIndex, rightIndex, groupIndex };
+    for (let slot = leftIndex; slot <= rightIndex; slot++) slots.push(item);
+  }
+  return slots;
+}
+
+/** Null for an answer that holds no question. */
+export function flatten(reply: unknown): TestSlots | null {
+  const test = listOf(reply as PracticeTestPart[]).map(slotsOf);
+  return test.some((slots) => slots.length > 0) ? test : null;
+}
