@@ -12,6 +12,7 @@ import { addLog } from './log.ts';
 import { addMobileFiles } from './mobileFiles.ts';
 import { addNotices } from './notices.ts';
 import { addOthers } from './others.ts';
+import { addPracticeTests } from './practiceTests.ts';
 import { addProfile, addSignUp } from './profile.ts';
 import { addProgress } from './progress.ts';
 import { addSignIn } from './signIn.ts';
@@ -43,5 +44,6 @@ export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void]
   ['others', addOthers],
   ['hosted', addHosted],
   ['hosted', addVok],
+  ['hosted', addPracticeTests],
   ['farvanes', addFarvanes],
 ];

@@ -1,4 +1,3 @@
-import { fileMark } from '../data/vok/files.ts';
 import { grammarBank } from '../data/vok/grammarPages.ts';
 import { extraData, fullMarks, type Lesson, lessonOfPart, lessons, partIds } from '../data/vok/lessons.ts';
 import { wordTopics } from '../data/vok/words.ts';
@@ -6,6 +5,7 @@ import { text } from '../form.ts';
 import { ownerByName } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import type { Call, Service } from '../service.ts';
+import { withFiles } from './withFiles.ts';
 
 const passMark = 0.7;
 
@@ -16,11 +16,7 @@ const lettersOf = (word: string) => word.toLowerCase().replace(/[^a-z]/g, '');
 export function addVok(service: Service, sandbox: Sandbox): void {
   const base = '/mas/external/vok';
 
-  /** Files lie on the content server. */
-  const answer = (c: Call, body: unknown) => {
-    const address = `${sandbox.address(c, 'content')}digitaldata/Content/Vok/`;
-    return c.body(JSON.stringify(body).replaceAll(fileMark, address), 200, { 'Content-Type': 'application/json' });
-  };
+  const answer = (c: Call, body: unknown) => withFiles(c, sandbox, body);
   const refuse = (c: Call, message: string) => c.json({ status: 400, message });
 
   const owner = (c: Call) => ownerByName(sandbox, (c.req.header('authorization') ?? '').split('###')[1] ?? '');

@@ -5,6 +5,7 @@ import type { Kept } from './kept.ts';
 import { lessons } from './lessons.ts';
 import { library } from './library.ts';
 import { notices } from './notices.ts';
+import { practiceTests } from './practiceTests.ts';
 import { progress } from './progress.ts';
 import { usage } from './usage.ts';
 import { vocabulary } from './vocabulary.ts';
@@ -17,6 +18,7 @@ const ofOwner = {
   ...notices,
   ...lessons,
   ...vocabulary,
+  ...practiceTests,
 };
 
 /** What is remembered once for all. */

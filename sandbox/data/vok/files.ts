@@ -1,7 +1,8 @@
-/** Stands before the address of every file of the course; the server puts its own in its place. */
-export const fileMark = 'vok-file:';
+import { fileMark } from '../fileMark.ts';
 
-export const picture = (name: string) => `${fileMark}pictures/${name}.svg`;
-export const voice = (name: string) => `${fileMark}voices/${name}.mp3`;
-export const film = (name: string) => `${fileMark}films/${name}.mp4`;
-export const subtitles = (name: string) => `${fileMark}subtitles/${name}.json`;
+const folder = `${fileMark}Vok/`;
+
+export const picture = (name: string) => `${folder}pictures/${name}.svg`;
+export const voice = (name: string) => `${folder}voices/${name}.mp3`;
+export const film = (name: string) => `${folder}films/${name}.mp4`;
+export const subtitles = (name: string) => `${folder}subtitles/${name}.json`;

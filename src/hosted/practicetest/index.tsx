@@ -23,3 +23,10 @@ export const PracticeTestScreen = ({ route }: ScreenProps<'PrTScreen'>) => (
     <HostedApp app={practiceTest} routes={routes} />
   </CourseRoot>
 );
+
+export type { Slots } from './questions/contract';
+export { QuestionView } from './questions/QuestionView';
+export { isAnswered } from './questions/types';
+export type { TestSlots } from './records';
+export { flatten } from './runner/flatten';
+export { moveBy, type Place, placeOf } from './runner/moves';

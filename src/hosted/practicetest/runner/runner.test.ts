@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { unitTests } from '../../../../sandbox/data/practiceTests/unitTests';
 import type { TestActivity } from '../records';
 import { flatten } from './flatten';
 import { moveBy, placeOf } from './moves';
@@ -54,4 +55,9 @@ test('Points are added up by skill, as on paper; the server counts slots with a 
     { points: 0, available: 0 },
   ]);
   expect(point).toBe(11);
+});
+
+test.each(unitTests)('The sandbox has ten points for $name', ({ parts }) => {
+  const { total } = sumUp(flatten(parts) ?? [], ({ totalQuestion }) => Array(totalQuestion).fill(1));
+  expect(total).toEqual({ points: 10, available: 10 });
 });

@@ -1,0 +1,44 @@
+import { unitTests } from '../data/practiceTests/unitTests.ts';
+import { ownerByName } from '../owner.ts';
+import type { Sandbox } from '../sandbox.ts';
+import type { Call, Service } from '../service.ts';
+import { withFiles } from './withFiles.ts';
+
+/** The practice tests. Their gatekeeper stands in `hosted.ts`. */
+export function addPracticeTests(service: Service, sandbox: Sandbox): void {
+  const base = '/mas/external/academy';
+  const wanted = (c: Call) => unitTests.find(({ id }) => id === Number(c.req.query('id')));
+  const refuse = (c: Call) => c.json({ status: 400, message: 'This test is not there.' });
+
+  service.get(`${base}/unittest`, (c) =>
+    c.json(
+      unitTests.filter(({ grade }) => grade === Number(c.req.query('id'))).map(({ id, name, time }) => ({ id, name, time })),
+    ),
+  );
+
+  service.get(`${base}/part`, (c) => {
+    const test = wanted(c);
+    if (!test) return refuse(c);
+    return c.json(
+      test.parts.map(({ name, list }) => {
+        const points = list.flatMap((section) =>
+          section.list.map(({ totalQuestion }) => Math.round(100 * section.pointOnceQuestion) * totalQuestion),
+        );
+        return { name, totalPoint: points.reduce((sum, each) => sum + each, 0) / 100 };
+      }),
+    );
+  });
+
+  service.get(`${base}/questions`, (c) => {
+    const test = wanted(c);
+    return test ? withFiles(c, sandbox, test.parts) : refuse(c);
+  });
+
+  service.post(`${base}/result`, (c) => {
+    const { id, point } = c.get('fields');
+    if (!unitTests.some((test) => test.id === Number(id))) return refuse(c);
+    const owner = ownerByName(sandbox, (c.req.header('authorization') ?? '').split('###')[1] ?? '');
+    owner.testResults.push({ id: Number(id), point: Number(point) });
+    return c.json({ status: 200 });
+  });
+}
