@@ -34,5 +34,6 @@ export { TitleBand } from './TitleBand';
 export { TopToolBar } from './TopToolBar';
 export { type Side, type Swipe, TurningLeaf, type TurningLeafRef } from './TurningLeaf';
 export { type Drag, type DragSettings, followFinger, useDrag } from './useDrag';
+export { usePagePull } from './usePagePull';
 export { useRowDrag } from './useRowDrag';
 export { ZoomPicture, type ZoomPictureRef } from './ZoomPicture';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ControlButtons, QuestionIndexBar } from '@/hosted/questions';
 import { device } from '@/platform';
-import { useDrag } from '@/widgets';
+import { usePagePull } from '@/widgets';
 import type { StageProps } from '../playground/stages';
 import type { VocabularyPart } from '../records';
 import { WordCard } from '../words/WordCard';
@@ -10,8 +10,6 @@ import { poseOf, transformOf } from './turnCards';
 
 const closeness = device.system === 'ios' ? 2 : 1;
 const widthOf = (row: HTMLElement) => row.clientWidth || 1;
-/** Share of a card's width that a mouse has to pull it before the next one comes. */
-const pull = 0.2;
 
 /** The new words of a lesson, one card each. The cards turn with the finger that pulls an unseen row over their pictures. */
 export function FlashcardCarousel({ data, onEnd, restarts }: StageProps<VocabularyPart>) {
@@ -47,29 +45,7 @@ export function FlashcardCarousel({ data, onEnd, restarts }: StageProps<Vocabula
     if (restarts) restart();
   }, [restarts]);
 
-  const from = useRef(0);
-  useDrag(strip, {
-    // Fingers scroll by themselves.
-    isFollowed: ({ pointerType }) => pointerType === 'mouse',
-    onLift() {
-      from.current = index;
-      // Rests on a card again only when it is let go.
-      if (strip.current) strip.current.style.scrollSnapType = 'none';
-    },
-    onMove({ way }) {
-      const row = strip.current;
-      if (!row) return;
-      const width = widthOf(row);
-      row.scrollLeft = from.current * width - Math.max(-width, Math.min(width, way.x));
-    },
-    onDrop({ way }) {
-      const row = strip.current;
-      if (!row) return;
-      const step = Math.abs(way.x) > pull * widthOf(row) ? -Math.sign(way.x) : 0;
-      goTo(Math.max(0, Math.min(words.length - 1, from.current + step)));
-      row.addEventListener('scrollend', () => row.style.removeProperty('scroll-snap-type'), { once: true });
-    },
-  });
+  usePagePull(strip);
 
   return (
     <>
