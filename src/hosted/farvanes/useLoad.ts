@@ -10,10 +10,11 @@ export interface Loading<Data> {
   retry(): void;
 }
 
-/** Loads what a screen shows when it opens, or whenever it comes to the front. Of several loads the newest counts. */
-export function useLoad<Data>(load: () => Promise<Data>, when: 'opened' | 'shown' = 'opened'): Loading<Data> {
+/** Of several loads the newest counts. */
+function useRuns<Data>(load: () => Promise<Data>): Loading<Data> {
   const [runs] = useState(() => new Runs());
   const [state, setState] = useState({ data: null as Data | null, isFailed: false });
+  useEffect(() => () => runs.drop(), [runs]);
 
   const begin = async () => {
     const isOld = runs.begin();
@@ -26,17 +27,21 @@ export function useLoad<Data>(load: () => Promise<Data>, when: 'opened' | 'shown
       if (!isOld()) setState((last) => ({ ...last, isFailed: true }));
     }
   };
-  const beginNow = useEffectEvent(() => void begin());
-
-  const isOnce = when === 'opened';
-  useEffect(() => {
-    if (isOnce) beginNow();
-    return () => runs.drop();
-  }, [isOnce, runs]);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOnce) beginNow();
-    }, [isOnce]),
-  );
   return { ...state, retry: () => void begin() };
+}
+
+/** Loads once, when it is first drawn. */
+export function useLoad<Data>(load: () => Promise<Data>): Loading<Data> {
+  const loading = useRuns(load);
+  const begin = useEffectEvent(loading.retry);
+  useEffect(() => begin(), []);
+  return loading;
+}
+
+/** Loads whenever the screen comes to the front. */
+export function useLoadWhenShown<Data>(load: () => Promise<Data>): Loading<Data> {
+  const loading = useRuns(load);
+  const begin = useEffectEvent(loading.retry);
+  useFocusEffect(useCallback(() => begin(), []));
+  return loading;
 }

@@ -2,13 +2,13 @@ import type { CSSProperties } from 'react';
 import { Mascot } from '@/img';
 import { loadUnitsOfUser, totalPercent } from '../course/scores';
 import { I18n } from '../farvanes';
-import { useLoad } from '../useLoad';
+import { useLoadWhenShown } from '../useLoad';
 import styles from './ProgressHeader.module.css';
 
 /** How much of the whole course the user has done. */
 export function ProgressHeader({ onPressAvatar }: { onPressAvatar?(): void }) {
   const t = I18n.useTexts();
-  const { data } = useLoad(loadUnitsOfUser, 'shown');
+  const { data } = useLoadWhenShown(loadUnitsOfUser);
   const percent = totalPercent(data ?? []);
   return (
     <div className={styles.header}>

@@ -5,7 +5,7 @@ import { I18n, inLanguage } from '../farvanes';
 import { useCourse } from '../navigation';
 import { getDimensions } from '../sizes';
 import { colorsAt, LINEAR_COLORS_LIST } from '../unit/unitColors';
-import { useLoad } from '../useLoad';
+import { useLoadWhenShown } from '../useLoad';
 import { GradientButton } from '../widgets/GradientButton';
 import { Waiting } from '../widgets/Waiting';
 import { unitGrid } from './grid';
@@ -14,7 +14,7 @@ import styles from './UnitList.module.css';
 /** All units as cards. */
 export function UnitList() {
   const { push } = useCourse();
-  const loading = useLoad(server.units, 'shown');
+  const loading = useLoadWhenShown(server.units);
   const { columns, cardWidth } = unitGrid(getDimensions().width);
   if (!loading.data) return <Waiting loading={loading} />;
   return (

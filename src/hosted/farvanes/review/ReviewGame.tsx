@@ -8,7 +8,7 @@ import { GameHeader } from '../games/GameHeader';
 import { games } from '../games/table';
 import { useCourse, useParams } from '../navigation';
 import { useIsOffline } from '../offline/useOffline';
-import { useLoad } from '../useLoad';
+import { useLoadWhenShown } from '../useLoad';
 import { ConfirmSheet } from '../widgets/ConfirmSheet';
 import { Waiting } from '../widgets/Waiting';
 import { addAnswer, firstAttempt, loseRest } from './attempt';
@@ -20,7 +20,7 @@ export function ReviewGame() {
   const { reviewId, reviewNumber } = useParams('Review Game');
   const { goBack } = useCourse();
   const [playedAt, setPlayedAt] = useState(0);
-  const loading = useLoad(async () => ({ ...(await server.questions(reviewId)), loadedAt: performance.now() }), 'shown');
+  const loading = useLoadWhenShown(async () => ({ ...(await server.questions(reviewId)), loadedAt: performance.now() }));
   const set = loading.data;
   const isReady = set && set.loadedAt !== playedAt && !loading.isFailed;
   return (

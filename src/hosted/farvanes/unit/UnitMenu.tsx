@@ -4,7 +4,7 @@ import { keyValue, say } from '@/platform';
 import { loadReviews } from '../course/scores';
 import { I18n } from '../farvanes';
 import { useCourse, useParams } from '../navigation';
-import { useLoad } from '../useLoad';
+import { useLoadWhenShown } from '../useLoad';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { Waiting } from '../widgets/Waiting';
 import { ReviewRow } from './ReviewRow';
@@ -21,7 +21,7 @@ export function UnitMenu() {
   const { goBack, push } = useCourse();
   const t = I18n.useTexts();
   const [isHintShown, setHintShown] = useState(() => !keyValue.get(hintKey));
-  const loading = useLoad(() => loadReviews(unit.id), 'shown');
+  const loading = useLoadWhenShown(() => loadReviews(unit.id));
   const reviews = loading.data ?? [];
 
   const closeHint = () => {
