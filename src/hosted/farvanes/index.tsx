@@ -3,7 +3,7 @@ import '@fontsource/krub/400-italic.css';
 import '@fontsource/krub/500.css';
 import '@fontsource/krub/600.css';
 import '@fontsource/krub/700.css';
-import { type CSSProperties, useEffect, useState } from 'react';
+import { type ComponentType, type CSSProperties, useEffect, useState } from 'react';
 import type { ScreenProps } from '@/core';
 import { HostedApp } from '@/hosted/kit';
 import { logger } from '@/platform';
@@ -23,18 +23,22 @@ import { About } from './settings/About';
 import { Profile } from './settings/Profile';
 import { SettingsScreen } from './settings/SettingsScreen';
 import { isTablet, normalize } from './sizes';
+import { UnitDetail } from './unit/UnitDetail';
 import { UnitMenu } from './unit/UnitMenu';
+import { WordListScreen } from './words/WordListScreen';
 
 const routes = {
   Home,
   Settings: SettingsScreen,
   Profile,
+  'Word List': WordListScreen,
+  'Unit Detail': UnitDetail,
   'Unit Menu': UnitMenu,
   'Review Game': ReviewGame,
   'Game Result': GameResult,
   'Game Result Detail': GameResultDetail,
   About,
-} satisfies Partial<Record<keyof CourseRoutes, unknown>>;
+} satisfies Record<keyof CourseRoutes, ComponentType>;
 
 /** The vocabulary course. An installation that names no server for it doesn't have it. */
 export function FarvanesScreen({ route }: ScreenProps<'FarvanesScreen'>) {

@@ -1,4 +1,6 @@
+import { ChevronLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { I18n } from '../farvanes';
 import styles from './Sheet.module.css';
 
 interface SheetProps {
@@ -13,3 +15,16 @@ export const Sheet = ({ kind = 'tall', children }: SheetProps) => (
     {children}
   </div>
 );
+
+/** Top of a sheet, or of one of its faces, that leads back. */
+export function SheetTitle({ title, onBack }: { title: string; onBack(): void }) {
+  const t = I18n.useTexts();
+  return (
+    <header className={styles.title}>
+      <button type="button" aria-label={t('Go_Back')} onClick={onBack}>
+        <ChevronLeft />
+      </button>
+      <h2>{title}</h2>
+    </header>
+  );
+}

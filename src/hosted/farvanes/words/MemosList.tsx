@@ -1,0 +1,104 @@
+import { SquarePen, Trash2 } from 'lucide-react';
+import { useState } from 'react';
+import { Mascot } from '@/img';
+import { logger, say } from '@/platform';
+import type { UnitVocab } from '../course/records';
+import { I18n, PopupComponentManager } from '../farvanes';
+import { useLoad } from '../useLoad';
+import { ConfirmSheet } from '../widgets/ConfirmSheet';
+import { Sheet } from '../widgets/Sheet';
+import { Waiting } from '../widgets/Waiting';
+import { EmptyView } from './EmptyView';
+import { MemoEditor } from './MemoEditor';
+import styles from './MemosList.module.css';
+import { deleteMemo, loadMemos, useNotes } from './notes';
+import { showWordCards } from './WordCardSheet';
+
+const colors = ['#FCF0CF', '#D4F4FA', '#F5D7ED', '#DCF5EC'];
+const close = () => PopupComponentManager.hide();
+
+/** The words to which the user has written something. */
+export function MemosList({ backToWordList }: { backToWordList(): void }) {
+  const t = I18n.useTexts();
+  const loading = useLoad(loadMemos);
+  const notes = useNotes();
+  if (!loading.data) return <Waiting loading={loading} />;
+
+  const words = loading.data.filter(({ id }) => notes[id]?.memo);
+  if (words.length === 0) {
+    return (
+      <EmptyView
+        picture="read"
+        title={t('No_Memos')}
+        lines={[t('Memos_Go_Back')]}
+        button={{ text: t('Back_To_Word_List'), onPress: backToWordList }}
+      />
+    );
+  }
+  return (
+    <ul className={styles.list}>
+      {words.map((word, index) => (
+        <li key={word.id} style={{ background: colors[index % colors.length] }}>
+          <button type="button" className={styles.memo} onClick={() => showWordCards(words, index)}>
+            <b>{word.word}</b> <small>{word.word_form}</small>
+            <span>{notes[word.id]?.memo}</span>
+          </button>
+          <button
+            type="button"
+            className={styles.icon}
+            aria-label={say(`Edit the memo on ${word.word}`, `Sửa ghi chú của ${word.word}`)}
+            onClick={() => PopupComponentManager.show(<EditMemoSheet word={word} />)}
+          >
+            <SquarePen />
+          </button>
+          <button
+            type="button"
+            className={styles.icon}
+            aria-label={say(`Delete the memo on ${word.word}`, `Xoá ghi chú của ${word.word}`)}
+            onClick={() => PopupComponentManager.show(<DeleteMemoSheet word={word} />)}
+          >
+            <Trash2 />
+          </button>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+function EditMemoSheet({ word }: { word: UnitVocab }) {
+  const t = I18n.useTexts();
+  return (
+    <Sheet>
+      <MemoEditor title={t('Edit_Memo')} word={word} onBack={close} onSave={close} />
+    </Sheet>
+  );
+}
+
+function DeleteMemoSheet({ word }: { word: UnitVocab }) {
+  const t = I18n.useTexts();
+  const [hasFailed, setFailed] = useState(false);
+  const remove = () => {
+    setFailed(false);
+    deleteMemo(word.id).then(close, (error) => {
+      logger.warn('A memo was not deleted:', error);
+      setFailed(true);
+    });
+  };
+  return (
+    <ConfirmSheet
+      data={{
+        title: t('Delete_Memo'),
+        image: <Mascot pose="oops" />,
+        question: t('Are_You_Sure'),
+        questionDes1: t('Confirm_Desc_1'),
+        questionDes2: t('Confirm_Desc_2'),
+        leftButton: t('No_Keep_It'),
+        rightButton: t('Yes_Delete'),
+      }}
+      failure={hasFailed ? t('Delete_Failed') : undefined}
+      onClose={close}
+      onPressLeft={close}
+      onPressRight={remove}
+    />
+  );
+}

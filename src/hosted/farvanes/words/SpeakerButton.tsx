@@ -1,0 +1,21 @@
+import { Volume2 } from 'lucide-react';
+import { useEffect } from 'react';
+import { say } from '@/platform';
+import { usePlayback } from '@/widgets';
+import type { UnitVocab } from '../course/records';
+import { contentOf } from '../course/server';
+
+/** Says the word. */
+export function SpeakerButton({ word: { word, audio_url }, className }: { word: UnitVocab; className?: string }) {
+  const [, playback] = usePlayback();
+  useEffect(() => () => playback.stop(), [playback]);
+  const speak = () => {
+    playback.load(contentOf(audio_url) ?? null);
+    playback.play(0);
+  };
+  return (
+    <button type="button" className={className} aria-label={say(`Listen: ${word}`, `Nghe: ${word}`)} onClick={speak}>
+      <Volume2 />
+    </button>
+  );
+}

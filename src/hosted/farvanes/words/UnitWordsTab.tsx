@@ -1,0 +1,40 @@
+import { contentOf, server } from '../course/server';
+import { useCourse } from '../navigation';
+import { UnitLabel } from '../unit/UnitLabel';
+import { colorsAt, LINEAR_COLORS_LIST } from '../unit/unitColors';
+import { useLoad } from '../useLoad';
+import { usePressGuard } from '../widgets/usePressGuard';
+import { Waiting } from '../widgets/Waiting';
+import styles from './UnitWordsTab.module.css';
+
+/** The units, each a way to its words. */
+export function UnitWordsTab() {
+  const { push } = useCourse();
+  const loading = useLoad(server.units);
+  const open = usePressGuard(push);
+  if (!loading.data) return <Waiting loading={loading} />;
+  return (
+    <ul className={styles.list}>
+      {loading.data.map((unit, index) => {
+        const picture = contentOf(unit.image_url);
+        return (
+          <li key={unit.id}>
+            <button type="button" onClick={() => open('Unit Detail', { data: unit })}>
+              <span
+                className={styles.picture}
+                style={{ background: `linear-gradient(110deg, ${colorsAt(LINEAR_COLORS_LIST, index).join()})` }}
+              >
+                {picture && <img src={picture} alt="" draggable={false} />}
+              </span>
+              <span className={styles.texts}>
+                <UnitLabel unit={unit} position={index} />
+                <strong>{unit.title}</strong>
+                <span>{unit.title_vi}</span>
+              </span>
+            </button>
+          </li>
+        );
+      })}
+    </ul>
+  );
+}

@@ -1,0 +1,42 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { usePagePull } from '@/widgets';
+import type { UnitVocab } from '../course/records';
+import { WordCard } from './WordCard';
+import styles from './WordCardPager.module.css';
+
+interface WordCardPagerProps {
+  data: UnitVocab[];
+  initActiveIndex?: number;
+  onIndexChange?(index: number): void;
+  onPressMemo(word: UnitVocab): void;
+  /** The server has removed the word from the favourites. */
+  onRemoveFavorite?(id: number): void;
+}
+
+/** A card for each word, turned sideways. */
+export function WordCardPager({ data, initActiveIndex = 0, onIndexChange, onPressMemo, onRemoveFavorite }: WordCardPagerProps) {
+  const row = useRef<HTMLDivElement>(null);
+  const [index, setIndex] = useState(initActiveIndex);
+  usePagePull(row);
+  useLayoutEffect(() => {
+    if (row.current) row.current.scrollLeft = initActiveIndex * row.current.clientWidth;
+  }, [initActiveIndex]);
+
+  const follow = () => {
+    const next = Math.round((row.current?.scrollLeft ?? 0) / (row.current?.clientWidth || 1));
+    if (next === index) return;
+    setIndex(next);
+    onIndexChange?.(next);
+  };
+  return (
+    <div ref={row} className={styles.pages} onScroll={follow}>
+      {data.map((word, place) => (
+        <div key={word.id} inert={place !== index}>
+          {Math.abs(place - index) <= 1 && (
+            <WordCard word={word} onPressMemo={() => onPressMemo(word)} onRemoveFavorite={onRemoveFavorite} />
+          )}
+        </div>
+      ))}
+    </div>
+  );
+}

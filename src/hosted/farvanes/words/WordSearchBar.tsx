@@ -1,0 +1,52 @@
+import { Search, X } from 'lucide-react';
+import { useRef, useState } from 'react';
+import { say } from '@/platform';
+import { I18n } from '../farvanes';
+import styles from './WordSearchBar.module.css';
+
+interface WordSearchBarProps {
+  /** The text as it is typed. */
+  value: string;
+  onSearchChange(text: string): void;
+  /** The search is given up. */
+  onCancel(): void;
+}
+
+export function WordSearchBar({ value, onSearchChange, onCancel }: WordSearchBarProps) {
+  const t = I18n.useTexts();
+  const [isUsed, setUsed] = useState(false);
+  const bar = useRef<HTMLFormElement>(null);
+  return (
+    <form
+      ref={bar}
+      className={styles.bar}
+      onFocus={() => setUsed(true)}
+      onBlur={({ relatedTarget }) => setUsed(bar.current?.contains(relatedTarget) ?? false)}
+      onSubmit={(event) => event.preventDefault()}
+    >
+      <label className={styles.field}>
+        <Search />
+        <input
+          type="text"
+          enterKeyHint="search"
+          autoCapitalize="none"
+          autoComplete="off"
+          aria-label={t('Search_For_Words')}
+          placeholder={t('Search_For_Words')}
+          value={value}
+          onChange={({ target }) => onSearchChange(target.value)}
+        />
+        {value && (
+          <button type="button" aria-label={say('Clear', 'Xoá chữ')} onClick={() => onSearchChange('')}>
+            <X />
+          </button>
+        )}
+      </label>
+      {isUsed && (
+        <button type="button" className={styles.cancel} onClick={onCancel}>
+          Cancel
+        </button>
+      )}
+    </form>
+  );
+}

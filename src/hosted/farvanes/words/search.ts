@@ -1,0 +1,15 @@
+import type { UnitVocab } from '../course/records';
+
+/** The words that begin with the text, whatever the size of its letters. */
+export function findWords(words: UnitVocab[], text: string): UnitVocab[] {
+  const wanted = text.trim().toLocaleLowerCase();
+  return wanted ? words.filter(({ word = '' }) => word.toLocaleLowerCase().startsWith(wanted)) : words;
+}
+
+/** A word in three pieces, the middle one being what was searched for. */
+export function splitAt(word: string, text: string): [before: string, found: string, after: string] {
+  const start = word.toLocaleLowerCase().indexOf(text.toLocaleLowerCase());
+  if (!text || start < 0) return [word, '', ''];
+  const end = start + text.length;
+  return [word.slice(0, start), word.slice(start, end), word.slice(end)];
+}
