@@ -1,4 +1,4 @@
-// npm run dictionary -- FOLDER DUZ.zip: makes the package of Wordnook from plain records.
+// npm run dictionary -- FOLDER DUZ.zip: makes the package of a dictionary from plain records.
 
 import { createReadStream, existsSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -8,8 +8,12 @@ import { installPackages } from './install.mjs';
 
 const [folder, output] = process.argv.slice(2);
 if (!folder || !output) fail('Name the folder with the records and the file to write: npm run dictionary -- records DUZ.zip');
-const tables = ['WordSchema', 'WordViSchema', 'ExtraSchema'];
-for (const table of tables) if (!existsSync(join(folder, `${table}.jsonl`))) fail(`${table}.jsonl is missing in ${folder}.`);
+const has = (table) => existsSync(join(folder, `${table}.jsonl`));
+/** Only Brel has examples to search. */
+const [pack, ...tables] = has('SearchSchema')
+  ? ['packBrel', 'WordSchema', 'ExtraSchema', 'SearchSchema', 'DiscoverySchema']
+  : ['packWordnook', 'WordSchema', 'WordViSchema', 'ExtraSchema'];
+for (const table of tables) if (!has(table)) fail(`${table}.jsonl is missing in ${folder}.`);
 
 /** One record a line. */
 async function* read(table) {
@@ -27,6 +31,6 @@ async function* read(table) {
 
 installPackages();
 const { tsImport } = await import('tsx/esm/api');
-const { packWordnook } = await tsImport('../src/hosted/dictionary/package/packDictionary.ts', import.meta.url);
-writeFileSync(output, await packWordnook(Object.fromEntries(tables.map((table) => [table, read(table)]))));
+const packages = await tsImport('../src/hosted/dictionary/package/packDictionary.ts', import.meta.url);
+writeFileSync(output, await packages[pack](Object.fromEntries(tables.map((table) => [table, read(table)]))));
 console.log(`${output} is ready.`);

@@ -5,6 +5,7 @@ import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { allEntries } from '../data/dictionary/brel/entries.ts';
 import { entries, soundOf } from '../data/dictionary/entries.ts';
 import { consonants, vowels } from '../data/dictionary/phonetics.ts';
 import { courseWords } from '../data/farvanes/words.ts';
@@ -16,7 +17,7 @@ const temporary = mkdtempSync(join(tmpdir(), 'dictionary-'));
 const spoken = join(temporary, 'spoken.wav');
 mkdirSync(folder, { recursive: true });
 
-const heads = entries.filter(({ isSilent }) => !isSilent).map(({ head }) => head);
+const heads = [...entries, ...allEntries].filter(({ isSilent }) => !isSilent).map(({ head }) => head);
 for (const head of [...heads, ...courseWords.map(({ word }) => word)]) {
   const file = join(folder, soundOf(head));
   if (existsSync(file)) continue;

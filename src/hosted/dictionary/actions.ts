@@ -1,11 +1,16 @@
 import { defineSlice, unchanged } from '@/core';
 import type { LanguageCode } from '@/hosted/kit';
 import type {
+  AppendixRecord,
+  DiscoveryRecord,
   ExtraRecord,
   FavoriteItem,
   FavoriteTopic,
   PhoneticContent,
   RecentWord,
+  SearchCategory,
+  SearchRecord,
+  SubjectWord,
   ViWordListItem,
   WordEntryModel,
   WordListItem,
@@ -75,6 +80,28 @@ export const word = defineSlice({ searchWordType: 'en' as SearchType }, (on) => 
     (data: WordName, callback?: (words: RecentWord[]) => void) => ({ data, callback, ...toItsEnd() }),
     unchanged,
   ),
+  /** Brel: idioms and phrasal verbs of a head word, in which "*" and "?" stand for any letters; or examples with a word. */
+  searchWordEnType: on(
+    'WORD.SEARCH_WORD_EN_BY_TYPE',
+    (
+      data: SearchRequest & { searchCondition: { searchType: SearchCategory } },
+      callback?: ReceiveRows<SearchRecord>,
+      asker?: string,
+    ) => ({ data, callback, asker }),
+    unchanged,
+  ),
+  /** Brel: the words of a subject, in the package's order. */
+  getSubject: on(
+    'GET_SUBJECT',
+    (data: { subject: string }, callback?: (words: SubjectWord[]) => void) => ({ data, callback }),
+    unchanged,
+  ),
+  /** Brel: the words of pictured groups, whose names are joined by "_", one group after the other. */
+  getVisualVocabWords: on(
+    'GET_VISUAL_VOCAB_WORDS',
+    (data: { name: string }, callback?: (words: DiscoveryRecord[]) => void) => ({ data, callback }),
+    unchanged,
+  ),
   setSearchType: on('WORD.SET_SEARCH_TYPE', (searchType: SearchType) => ({ searchWordType: searchType })),
 }));
 
@@ -133,7 +160,7 @@ export const favorite = defineSlice({}, (on) => ({
   /** A word that is saved already stays where it is. */
   addFavoriteWord: on(
     'FAVORITE.ADD_FAVORITE_WORD',
-    (data: WordName & { topic_id: number; audio?: string | null }, callback?: ReceiveSuccess) => ({
+    (data: WordName & { topic_id: number }, callback?: ReceiveSuccess) => ({
       data,
       callback,
       ...toItsEnd(),
@@ -158,6 +185,12 @@ export interface IrregularVerb {
   participle?: string;
 }
 
+/** Of pictured groups, those of one title together. */
+export interface MergedGroups {
+  final: string[][];
+  title: string[];
+}
+
 export const extra = defineSlice({}, (on) => ({
   /** Their sounds are stored, and named in the index, before the answer comes. */
   getDataPhoneTics: on(
@@ -168,6 +201,33 @@ export const extra = defineSlice({}, (on) => ({
   getDataIrregularVerbs: on(
     'EXTRA.GET_DATA_IRREGULAR_VERBS',
     (callback?: (verbs: ExtraRecord<IrregularVerb>[]) => void) => ({ callback }),
+    unchanged,
+  ),
+  /** Brel: the subjects whose words can be learnt. */
+  getDataImportantWords: on(
+    'GET_DATA_IMPORTANT_WORDS',
+    (callback?: (subjects: AppendixRecord<{ url?: string }[]>[]) => void) => ({ callback }),
+    unchanged,
+  ),
+  /** Brel: the groups of pictured words, or the writing guides, whose content is a page. */
+  getExtraDataByType: on(
+    'GET_EXTRA_DATA_BY_TYPE',
+    (data: 'category_vocab_builder' | 'category_writing_tutor', callback?: (records: AppendixRecord[]) => void) => ({
+      data,
+      callback,
+    }),
+    unchanged,
+  ),
+  /** Brel. */
+  getDataCommonFirstName: on(
+    'GET_DATA_COMMON_FIRST_NAME',
+    (data: 'female_name' | 'male_name', callback?: (names: DiscoveryRecord[]) => void) => ({ data, callback }),
+    unchanged,
+  ),
+  /** Brel: the groups that a category of pictured words is made of; their names are joined by "_". */
+  getMergeVocab: on(
+    'GET_MERGE_VOCAB',
+    (data: string, callback?: (groups: MergedGroups) => void) => ({ data, callback }),
     unchanged,
   ),
 }));

@@ -24,7 +24,11 @@ export interface Edition {
   findsLaterWords: boolean;
   /** "March" finds "march" when it is looked up. */
   ignoresCapitals: boolean;
-  /** Saved and recent words carry their sound. */
+  /** Vietnamese texts are rows of their own, and found without accents too. Otherwise each entry has one. */
+  hasVietnameseIndex: boolean;
+  /** Searched for while nothing is typed. */
+  keyWhenEmpty: string;
+  /** Saved words carry their sound. */
   keepsSounds: boolean;
   /** The arrow in a title bar always leads back to the host; what goes back inside has a way of its own. */
   arrowLeaves: boolean;
@@ -44,6 +48,8 @@ export const wordnookEdition: Edition = {
   startPause: 500,
   findsLaterWords: true,
   ignoresCapitals: true,
+  hasVietnameseIndex: true,
+  keyWhenEmpty: '',
   keepsSounds: false,
   arrowLeaves: false,
   soundSpeed: 0.75,
@@ -61,6 +67,8 @@ export const brelEdition: Edition = {
   startPause: 0,
   findsLaterWords: false,
   ignoresCapitals: false,
+  hasVietnameseIndex: false,
+  keyWhenEmpty: 'a',
   keepsSounds: true,
   arrowLeaves: true,
   soundSpeed: 1,

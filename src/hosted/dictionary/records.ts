@@ -17,7 +17,16 @@ export interface ViWordListItem extends WordListItem {
   head_word: string;
   /** The English head word it leads to. */
   head_word_en: string;
-  head_word_vi_search: string;
+  /** Wordnook. */
+  head_word_vi_search?: string;
+}
+
+export type SearchCategory = 'IDIOM' | 'PHRASAL' | 'EXAMPLE';
+
+/** A word of one of Brel's subjects. */
+export interface SubjectWord extends WordListItem {
+  /** It is saved. */
+  favorite?: true;
 }
 
 export interface WordEntryModel extends WordListItem {
@@ -37,7 +46,7 @@ export interface SearchRecord extends WordListItem {
   example_en?: string | null;
   /** The `PhraseItem` of an idiom or phrasal verb, in JSON. */
   content?: string | null;
-  category: 'IDIOM' | 'PHRASAL' | 'EXAMPLE';
+  category: SearchCategory;
 }
 
 /** Brel: a word of the picture vocabulary, or a first name. */
@@ -55,8 +64,6 @@ export interface DiscoveryRecord extends WordListItem {
 /** A word that was looked at. Its `id` may be that of an older package. */
 export interface RecentWord extends WordName {
   id?: number;
-  /** Brel. */
-  audio?: string | null;
   /** It is saved. */
   favorite?: true;
 }
@@ -86,6 +93,17 @@ export interface ExtraRecord<Content = unknown> {
   audio1?: string | null;
   audio2?: string | null;
   category: string;
+}
+
+/** A subject, a group of pictured words or a writing guide of Brel. */
+export interface AppendixRecord<Content = unknown> extends ExtraRecord<Content> {
+  name: string | null;
+  description_en: string | null;
+  description_vi: string | null;
+  image: string | null;
+  /** 0: a group that only shows up as part of another. */
+  status: number;
+  quantity_word: number;
 }
 
 /** A phonetic symbol with an example. Its sounds stand in the index of phonetic sounds. */

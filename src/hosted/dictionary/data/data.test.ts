@@ -52,7 +52,7 @@ const database = makeDatabase(wordnookEdition);
 const { entry, homographs } = lookUp(database, wordnookEdition);
 const favorites = makeFavorites(database);
 const english = searchEnglish(database, wordnookEdition);
-const vietnamese = searchVietnamese(database);
+const vietnamese = searchVietnamese(database, wordnookEdition);
 const heads = (rows: { head_word: string }[]) => rows.map(({ head_word }) => head_word);
 
 beforeAll(async () => {

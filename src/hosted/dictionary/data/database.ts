@@ -30,7 +30,10 @@ export function makeDatabase({ name, schemVersion }: Pick<Edition, 'name' | 'sch
     const version = await run<{ user_version: number }>('PRAGMA package.user_version');
     const tables = await run<{ name: string }>("SELECT name FROM package.sqlite_master WHERE type = 'table'");
     const names = tables.rows.map((table) => table.name);
-    if (version.rows[0]?.user_version !== schemVersion || Object.keys(packageTables).some((table) => !names.includes(table))) {
+    if (
+      version.rows[0]?.user_version !== schemVersion ||
+      Object.keys(packageTables[name]).some((table) => !names.includes(table))
+    ) {
       throw new Error('This is no package of this dictionary, or one of another version.');
     }
   }

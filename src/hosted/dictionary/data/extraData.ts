@@ -2,14 +2,16 @@ import { parseJson } from '@/hosted/kit';
 import type { ExtraRecord } from '../records';
 import type { DictionaryDatabase } from './database';
 
+/** Writing guides are pages, everything else is JSON. */
+const readContent = (text: string | null): unknown => (text?.includes('<!DOCTYPE html>') ? text : (parseJson(text) ?? undefined));
+
 /** Rows of one kind that stand beside the entries, in the package's order. */
-export async function readExtra<Content>(
+export async function readExtra<Row extends ExtraRecord>(
   { read }: Pick<DictionaryDatabase, 'read'>,
   category: string,
-): Promise<ExtraRecord<Content>[]> {
-  const rows = await read<Omit<ExtraRecord, 'content'> & { content: string | null }>(
-    'SELECT * FROM ExtraSchema WHERE category = ? ORDER BY id',
-    [category],
-  );
-  return rows.map(({ content, ...row }) => ({ ...row, content: parseJson<Content>(content) ?? undefined }));
+): Promise<Row[]> {
+  const rows = await read<Row & { content: string | null }>('SELECT * FROM ExtraSchema WHERE category = ? ORDER BY id', [
+    category,
+  ]);
+  return rows.map((row) => ({ ...row, content: readContent(row.content) }));
 }

@@ -9,6 +9,9 @@ const branch = `WITH RECURSIVE branch (id) AS (
   SELECT id FROM FavoriteTopicsSchema WHERE id = ? UNION
   SELECT inner.id FROM FavoriteTopicsSchema AS inner JOIN branch ON inner.parent_id = branch.id)`;
 
+const soundOfEntry = `SELECT audio FROM EnglishOrder AS place CROSS JOIN WordSchema AS entry ON entry.id = place.id
+  WHERE place.fold = ?5 AND place.head_word = ?1 AND ifnull(place.word_class, '') = ?2 LIMIT 1`;
+
 /** Saved words and their folders. What fails leaves everything as it was. */
 export function makeFavorites({ read, write }: Pick<DictionaryDatabase, 'read' | 'write'>) {
   const readTopics = async (condition = '', parameters: Statement['parameters'] = []): Promise<FavoriteTopic[]> => {
@@ -51,11 +54,12 @@ export function makeFavorites({ read, write }: Pick<DictionaryDatabase, 'read' |
         { sql: `${branch} DELETE FROM FavoriteTopicsSchema WHERE id IN branch`, parameters: [id] },
       ),
 
-    /** One that is saved already stays in its folder. */
-    addWord: ({ head_word, word_class }: WordName, topic: number, audio?: string | null) =>
+    /** One that is saved already stays in its folder. Its sound is that of its entry, if it has one. */
+    addWord: ({ head_word, word_class }: WordName, topic: number, withSound = false) =>
       write({
-        sql: 'INSERT OR IGNORE INTO FavoritesSchema (word, word_class, topic_id, created_time, audio) VALUES (?, ?, ?, ?, ?)',
-        parameters: [head_word, word_class || '', topic, Date.now(), audio || ''],
+        sql: `INSERT OR IGNORE INTO FavoritesSchema (word, word_class, topic_id, created_time, audio)
+          VALUES (?1, ?2, ?3, ?4, ${withSound ? `ifnull((${soundOfEntry}), '')` : "''"})`,
+        parameters: [head_word, word_class || '', topic, Date.now(), ...(withSound ? [head_word.toLowerCase()] : [])],
       }),
 
     removeWord: ({ head_word, word_class }: WordName) =>

@@ -65,7 +65,7 @@ export async function benchmarkSearch() {
   return {
     english: await typed(englishWords, searchEnglish(database, wordnookEdition)),
     englishInMemory: await typed(englishWords, searchEnglish(bare as never, wordnookEdition)),
-    vietnamese: await typed(vietnameseWords, searchVietnamese(database)),
-    vietnameseInMemory: await typed(vietnameseWords, searchVietnamese(bare as never)),
+    vietnamese: await typed(vietnameseWords, searchVietnamese(database, wordnookEdition)),
+    vietnameseInMemory: await typed(vietnameseWords, searchVietnamese(bare as never, wordnookEdition)),
   };
 }

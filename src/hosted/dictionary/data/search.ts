@@ -46,15 +46,20 @@ export function searchEnglish(database: Database, { findsLaterWords }: Pick<Edit
  * Vietnamese texts that begin with the key as it is typed, then those that do so without accents, then those that have it as a
  * later word. Each comes once.
  */
-export function searchVietnamese(database: Database) {
+export function searchVietnamese(database: Database, { hasVietnameseIndex }: Pick<Edition, 'hasVietnameseIndex'>) {
   const rowsOf = (order: string) => (places: string) =>
     `SELECT word.id, head_word_vi AS head_word, head_word_en, word_class, head_word_vi_search
       FROM ${order} AS place CROSS JOIN WordViSchema AS word ON word.id = place.id WHERE place.seq IN (${places}) ORDER BY place.seq`;
   const rows = rowsOf('PlainOrder');
+  const rowsOfEntries = (places: string) =>
+    `SELECT entry.id, head_word_vi AS head_word, head_word AS head_word_en, word_class
+      FROM WrittenOrder AS place CROSS JOIN WordSchema AS entry ON entry.id = place.id
+      WHERE place.seq IN (${places}) ORDER BY place.seq`;
   return (searchKey: string, start: number, limit: number): Promise<ViWordListItem[]> => {
     const key = searchKey.toLowerCase();
     const plain = foldPlain(key);
     const written = beginnings(key, true);
+    if (!hasVietnameseIndex) return readPage(database, [{ ...begins('Written', written), rows: rowsOfEntries }], start, limit);
     const isNew = `NOT (${written.map(() => 'written >= ? AND written < ?').join(' OR ')})`;
     const later = isLater('Plain', plain);
     const first = [plain, plain + last];

@@ -3,7 +3,8 @@ import { logger } from '@/platform';
 import { type dictionarySlices, extra, favorite, type IrregularVerb, instruction, type ReceiveSuccess, word } from '../actions';
 import type { Edition } from '../editions';
 import { storedLanguage, storeLanguage } from '../language';
-import type { PhoneticContent } from '../records';
+import type { AppendixRecord, ExtraRecord, PhoneticContent } from '../records';
+import { makeAppendices } from './appendices';
 import type { DictionaryDatabase } from './database';
 import { readExtra } from './extraData';
 import { makeFavorites } from './favorites';
@@ -11,6 +12,7 @@ import { lookUp } from './lookUp';
 import { storeSounds } from './phonetics';
 import { makeRecentWords } from './recentWords';
 import { searchEnglish, searchVietnamese } from './search';
+import { searchByType } from './typedSearch';
 
 type App = Pick<ReturnType<typeof makeHostedApp<typeof dictionarySlices, string>>, 'listen'>;
 
@@ -24,6 +26,29 @@ async function orElse<Result>(work: Promise<Result>, otherwise: Result): Promise
   }
 }
 
+/** What only Brel's screens ask for. */
+function serveAppendices({ listen }: App, database: DictionaryDatabase, { marked }: ReturnType<typeof makeFavorites>): void {
+  const { discoveries, mergedGroups, picturedWords, wordsOfSubject } = makeAppendices(database);
+  listen(word.actions.getSubject, async ({ data, callback }, { wait }) =>
+    callback?.(await wait(orElse(wordsOfSubject(data.subject).then(marked), []))),
+  );
+  listen(word.actions.getVisualVocabWords, async ({ data, callback }, { wait }) =>
+    callback?.(await wait(orElse(picturedWords(data.name), []))),
+  );
+  listen(extra.actions.getDataImportantWords, async ({ callback }, { wait }) =>
+    callback?.(await wait(orElse(readExtra<AppendixRecord<{ url?: string }[]>>(database, 'category_important_word'), []))),
+  );
+  listen(extra.actions.getExtraDataByType, async ({ data, callback }, { wait }) =>
+    callback?.(await wait(orElse(readExtra<AppendixRecord>(database, data), []))),
+  );
+  listen(extra.actions.getDataCommonFirstName, async ({ data, callback }, { wait }) =>
+    callback?.(await wait(orElse(discoveries(data), []))),
+  );
+  listen(extra.actions.getMergeVocab, async ({ data, callback }, { wait }) =>
+    callback?.(await wait(orElse(mergedGroups(data), { final: [], title: [] }))),
+  );
+}
+
 /** Does what screens ask for. */
 export function serve({ listen }: App, edition: Edition, database: DictionaryDatabase): void {
   const { entry, homographs } = lookUp(database, edition);
@@ -32,16 +57,24 @@ export function serve({ listen }: App, edition: Edition, database: DictionaryDat
 
   const searches = [
     [word.actions.searchWordEn, searchEnglish(database, edition)],
-    [word.actions.searchWordVi, searchVietnamese(database)],
+    [word.actions.searchWordVi, searchVietnamese(database, edition)],
   ] as const;
   for (const [creator, search] of searches) {
     listen(creator as typeof word.actions.searchWordVi, async ({ data, callback }, { wait }) => {
       const start = performance.now();
       const { searchCondition, startId, limit } = data;
-      const rows = await wait(orElse(search(searchCondition.searchKey ?? '', startId, limit), null));
+      const rows = await wait(orElse(search(searchCondition.searchKey || edition.keyWhenEmpty, startId, limit), null));
       callback?.(rows as Parameters<NonNullable<typeof callback>>[0], performance.now() - start);
     });
   }
+
+  const searchPhrases = searchByType(database);
+  listen(word.actions.searchWordEnType, async ({ data, callback }, { wait }) => {
+    const start = performance.now();
+    const { searchKey, searchType } = data.searchCondition;
+    const rows = await wait(orElse(searchPhrases(searchKey, searchType, data.startId, data.limit), null));
+    callback?.(rows, performance.now() - start);
+  });
 
   listen(word.actions.getWordDetail, async ({ word, callback }, { wait }) => callback?.(await wait(orElse(entry(word), null))));
   listen(word.actions.getHomographs, async ({ headWord, callback }, { wait }) =>
@@ -78,15 +111,15 @@ export function serve({ listen }: App, edition: Edition, database: DictionaryDat
   listen(favorite.actions.removeFavoriteTopic, ({ topic, callback }) => report(favorites.removeTopic(topic.id), callback));
   listen(favorite.actions.updateTopicName, ({ data, callback }) => report(favorites.rename(data.id, data.name), callback));
   listen(favorite.actions.addFavoriteWord, ({ data, callback }) =>
-    report(favorites.addWord(data, data.topic_id, edition.keepsSounds ? data.audio : ''), callback),
+    report(favorites.addWord(data, data.topic_id, edition.keepsSounds), callback),
   );
   listen(favorite.actions.removeFavoriteWord, ({ data, callback }) => report(favorites.removeWord(data), callback));
   listen(favorite.actions.moveWordToTopic, ({ data, callback }) => report(favorites.moveWord(data.id, data.topic_id), callback));
 
   listen(extra.actions.getDataPhoneTics, async ({ callback }, { wait }) => {
     const read = async () => {
-      const consonants = await readExtra<PhoneticContent>(database, 'consonant');
-      const vowels = await readExtra<PhoneticContent>(database, 'vowel');
+      const consonants = await readExtra<ExtraRecord<PhoneticContent>>(database, 'consonant');
+      const vowels = await readExtra<ExtraRecord<PhoneticContent>>(database, 'vowel');
       await storeSounds([...consonants, ...vowels]);
       return [consonants, vowels].map((rows) => rows.map(({ audio1: _, audio2: __, ...row }) => row));
     };
@@ -94,8 +127,10 @@ export function serve({ listen }: App, edition: Edition, database: DictionaryDat
     callback?.(consonants, vowels);
   });
   listen(extra.actions.getDataIrregularVerbs, async ({ callback }, { wait }) =>
-    callback?.(await wait(orElse(readExtra<IrregularVerb>(database, 'irregularVerbs'), []))),
+    callback?.(await wait(orElse(readExtra<ExtraRecord<IrregularVerb>>(database, 'irregularVerbs'), []))),
   );
+
+  serveAppendices({ listen }, database, favorites);
 
   listen(instruction.actions.changeLanguage, ({ languageApp }) => {
     if (languageApp) storeLanguage(languageApp);

@@ -5,8 +5,6 @@ import type { WordName } from '../records';
 import { tellFailure } from '../tellFailure';
 import { AddToFolderSheet } from './AddToFolderSheet';
 
-type Kept = WordName & { audio?: string | null };
-
 /**
  * Answers what a heart does: it asks where to save a word, or takes a saved one out. `onStored` is told whether the word is
  * saved then. One word at a time.
@@ -16,7 +14,7 @@ export function useHeart(sheet?: SheetProps) {
   const { actions, PopupManager } = dictionary;
   const isBusy = useRef(false);
 
-  return (word: Kept, isSaved: boolean, onStored: (isSaved: boolean) => void): void => {
+  return (word: WordName, isSaved: boolean, onStored: (isSaved: boolean) => void): void => {
     if (isBusy.current) return;
     isBusy.current = true;
     const end = (isDone: boolean) => {
@@ -24,7 +22,7 @@ export function useHeart(sheet?: SheetProps) {
       if (!isDone) tellFailure(dictionary);
       onStored(isDone ? !isSaved : isSaved);
     };
-    const { head_word, word_class, audio } = word;
+    const { head_word, word_class } = word;
     if (isSaved) {
       actions.favorite.removeFavoriteWord({ head_word, word_class }, end);
       return;
@@ -35,7 +33,7 @@ export function useHeart(sheet?: SheetProps) {
       callback({ id }) {
         if (isTold) return;
         isTold = true;
-        actions.favorite.addFavoriteWord({ head_word, word_class, audio, topic_id: id }, end);
+        actions.favorite.addFavoriteWord({ head_word, word_class, topic_id: id }, end);
       },
     });
   };

@@ -90,3 +90,9 @@ export function inOrder<Row extends Indexed>(rows: Row[], order: OrderName): Row
     return one.id - other.id;
   });
 }
+
+/**
+ * Examples are searched with capitals as they are typed, in an index that knows none: it gets each with a sign of ours before
+ * it, and a key too.
+ */
+export const markCapitals = (text: string): string => text.replace(/\p{Lu}/gu, '\ue000$&');

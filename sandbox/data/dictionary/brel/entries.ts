@@ -1,0 +1,18 @@
+import { entries } from '../entries.ts';
+import { type Entry, simple } from '../write.ts';
+import { brelEntries } from './fullEntries.ts';
+import { subjects } from './subjects.ts';
+
+const ofSubjects = subjects.flatMap(({ code, words }) => words.map((row) => ({ ...simple(row), subject: code })));
+
+const nameOf = ({ head, class: wordClass }: Entry): string => `${head} ${wordClass}`;
+interface BrelEntry extends Entry {
+  /** Code of the subject that it belongs to. */
+  subject?: string;
+}
+
+const own: BrelEntry[] = [...brelEntries, ...ofSubjects];
+const taken = new Set(own.map(nameOf));
+
+/** Brel's own, and those of Wordnook whose word and class it doesn't have. */
+export const allEntries: BrelEntry[] = [...own, ...entries.filter((entry) => !taken.has(nameOf(entry)))];
