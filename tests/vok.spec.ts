@@ -1,0 +1,199 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './host';
+import { openApp, start } from './steps';
+
+const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
+const next = (page: Page) => button(page, 'Next').tap();
+
+/** Opens the course and the lesson of a topic, and starts one of its parts. */
+async function startPart(page: Page, topic: string, part: string) {
+  await start(page);
+  await openApp(page, 518);
+  await page.getByRole('button', { name: topic }).first().tap();
+  await button(page, 'Start').tap();
+  await button(page, part).tap();
+}
+
+/** With one finger, which rests first where the list around could scroll. */
+async function drag(page: Page, piece: Locator, target: Locator, rest = 0) {
+  const finger = await page.context().newCDPSession(page);
+  const middle = async (element: Locator) => {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const [from, to] = [await middle(piece), await middle(target)];
+  await touch('touchStart', from);
+  await page.waitForTimeout(rest);
+  for (let step = 1; step <= 10; step++) {
+    await touch('touchMove', { x: from.x + ((to.x - from.x) * step) / 10, y: from.y + ((to.y - from.y) * step) / 10 });
+  }
+  await touch('touchEnd');
+}
+
+/** Brings the lines of a list into their order, from the top. */
+async function sort(page: Page, lines: string[]) {
+  const places = page.locator('[data-target]');
+  for (const [index, line] of lines.entries()) {
+    const isThere = (await places.nth(index).textContent()) === line;
+    if (!isThere) await drag(page, places.filter({ hasText: line }), places.nth(index), 400);
+    await expect(places.nth(index)).toHaveText(line);
+  }
+}
+
+/** What the app has told the server of lessons. */
+const sent = async (host: { tell<Answer>(call: string): Promise<Answer> }) =>
+  (await host.tell<{ path: string; body: object }[]>('requests'))
+    .filter(({ path }) => /vok\/(submit|update-progress)/.test(path))
+    .map(({ path, body }) => `${path.split('/').at(-1)} ${Object.values(body).sort().join(' ')}`);
+
+test('a pupil learns the words of a lesson, hears at once what is right, and goes on to its grammar', async ({ page, host }) => {
+  await startPart(page, 'At the market', 'Learn Vocabulary');
+  const cards = page.getByRole('article');
+  for (const word of ['market', 'basket', 'sticky rice', 'mango', "don't", 'orange']) {
+    await expect(cards.getByRole('heading', { name: word, exact: true })).toBeVisible();
+    await next(page);
+  }
+  await button(page, 'Review').tap();
+
+  await button(page, 'basket').tap();
+  await button(page, 'Check').tap();
+  await expect(button(page, 'Next')).toBeVisible();
+  // Once a question is checked, a tap anywhere on its right half leads on.
+  const goOn = () => button(page, 'On to the next question').tap();
+  await goOn();
+  await button(page, 'Picture 2').tap();
+  await button(page, 'Check').tap();
+  await goOn();
+  await button(page, 'fruit').tap();
+  await button(page, 'Check').tap();
+  await goOn();
+  await button(page, 'market').tap();
+  await drag(page, button(page, 'orange'), page.locator('[data-target="slot 3"]'));
+  await button(page, 'Check').tap();
+  await expect(page.locator('[data-target="slot 1"]')).toHaveText('basket');
+  await goOn();
+  await button(page, 'Grammar').tap();
+  await expect(page.getByText('One mango: a mango.')).toBeVisible();
+  await expect.poll(() => sent(host)).toEqual(['update-progress 100 11']);
+});
+
+test('answers given before, during and after a film are added up, and can be looked at again', async ({ page, host }) => {
+  await startPart(page, 'At the market', 'Video');
+  await expect(page.getByText('It is market day.')).toBeVisible();
+  await next(page);
+  for (const thing of ['fruit', 'vegetables', 'fish']) await button(page, thing).tap();
+  await next(page);
+  await expect(page.getByText('now you can see its colours')).toBeVisible();
+  await next(page);
+
+  // None of the four is right at first: each exchange brings one home, the last one two.
+  const row = (index: number) => page.locator(`[data-target="${index}"]`);
+  const piece = (text: string) => page.locator('[data-piece]').filter({ hasText: text });
+  for (const [index, text] of ['fruit', 'rice', 'day'].entries()) {
+    await drag(page, piece(text), row(index));
+    await expect(row(index)).toContainText(text);
+  }
+  await row(3).getByRole('button').first().tap();
+  await next(page);
+  await next(page);
+
+  for (const [text, box] of [
+    ['mango', 0],
+    ['onion', 1],
+    ['honey', 0],
+    ['salt', 1],
+  ] as const) {
+    await drag(page, piece(text), row(box), 400);
+    await expect(row(box)).toContainText(text);
+  }
+  await next(page);
+  await next(page);
+  await sort(page, [
+    'We get up.',
+    'We walk to the market.',
+    'We choose the fruit.',
+    'We pay and say thank you.',
+    'We carry everything home.',
+  ]);
+  await next(page);
+  await next(page);
+
+  await button(page, 'Watch').tap();
+  await expect(page.locator('[aria-current]').filter({ hasText: 'Today is' })).toBeVisible();
+  await next(page);
+  await button(page, 'Her big basket').tap();
+  await next(page);
+  for (let question = 2; question <= 10; question++) await next(page);
+  await sort(page, [
+    'It is market day.',
+    'Grandma takes her basket.',
+    'They buy mangoes.',
+    'They peel an orange.',
+    'The family eats together.',
+  ]);
+  await next(page);
+  await next(page);
+  await page.getByLabel('Gap 1').fill(' Market ');
+  await page.getByLabel('Gap 2').fill('large');
+  await next(page);
+  await button(page, 'Ready').tap();
+  for (let question = 1; question <= 4; question++) {
+    await expect(page.locator('[aria-current]')).toHaveText(`0${question}`);
+    await next(page);
+  }
+  await button(page, 'Continue to result').tap();
+  await expect(page.getByText('Your score')).toBeVisible();
+  // Three questions with ten points, four that count one.
+  expect((await sent(host)).filter((line) => line.startsWith('submit'))).toEqual(['submit 13 34']);
+
+  await button(page, 'Review Quiz').tap();
+  await next(page);
+  await expect(page.getByText('Correct', { exact: true })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Your score')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').getByRole('button').last().tap();
+  await expect(page.getByRole('progressbar', { name: 'Video' })).toHaveAttribute('aria-valuenow', '100');
+});
+
+test('a result that finds no connection arrives when the course is opened again', async ({ page, host }) => {
+  await startPart(page, 'The Journey Home', 'Video');
+  await next(page);
+  await button(page, 'Watch').tap();
+  await next(page);
+  await button(page, 'The wind').tap();
+  await host.tell('rules', [{ path: 'external/vok', status: 500, times: 9 }]);
+  await next(page);
+  await next(page);
+  await button(page, 'Ready').tap();
+  await button(page, 'CLOSE').tap();
+  await next(page);
+  await button(page, 'Continue to result').tap();
+  await button(page, 'CLOSE').tap();
+  await expect(button(page, 'Try again')).toBeVisible();
+
+  await host.tell('reset');
+  await openApp(page, 518);
+  await expect.poll(() => sent(host)).toEqual(expect.arrayContaining(['submit 10 33', 'update-progress 100 33']));
+});
+
+test('every word of the course can be looked up, and every page of its grammar', async ({ page }) => {
+  await start(page);
+  await openApp(page, 518);
+  await page.getByRole('tab', { name: 'Vocabulary Bank' }).tap();
+  await button(page, 'Search').tap();
+  const search = page.getByRole('dialog', { name: 'Search' });
+  await search.getByRole('textbox').fill('  Ap ple');
+  await search.getByRole('button', { name: 'apple pie' }).tap();
+  await expect(search.getByText('bánh táo').last()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await expect(search).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Grammar Bank' }).tap();
+  await page.getByRole('button', { name: 'Asking questions' }).tap();
+  await page.getByRole('button', { name: 'Questions with do' }).tap();
+  await expect(page.frameLocator('iframe').last().getByText('Other verbs need a helper')).toBeVisible();
+});
