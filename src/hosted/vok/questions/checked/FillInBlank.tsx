@@ -3,6 +3,7 @@ import { KeyboardHelper } from '@/hosted/kit';
 import { formatText } from '@/hosted/questions';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { blankOf, judgeBlank } from '../judge';
+import { spaceBefore } from '../typed/GapText';
 import { CheckedQuestion } from './CheckedQuestion';
 import styles from './FillInBlank.module.css';
 
@@ -16,7 +17,9 @@ function Widget(props: LessonQuestionProps<string>) {
   const around = (gap: ReactNode) => (
     <>
       {formatText(first, null, true)}
-      {gap} {formatText(second, null, true)}
+      {gap}
+      {spaceBefore(second)}
+      {formatText(second, null, true)}
     </>
   );
   const check = () => {

@@ -13,6 +13,9 @@ interface GapTextProps extends Pick<LessonQuestionProps<Texts>, 'data' | 'answer
 
 const sentenceOf = (record: ActivityRecord) => record.listContent?.[0]?.question ?? '';
 
+/** The one blank that a text loses at its beginning. */
+export const spaceBefore = (text = '') => (text.startsWith(' ') ? ' ' : '');
+
 /** A sentence with gaps such as "%1%", to be typed into. They belong to the keys by their order. */
 export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys, isRight, isOwn }: GapTextProps) {
   const pieces = sentenceOf(data).split(/%\d%/);
@@ -42,7 +45,8 @@ export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys
                   data-verdict={verdict}
                   style={{ width: `${text.length + 2}ch` }}
                   onChange={({ target }) => write(gap, target.value)}
-                />{' '}
+                />
+                {spaceBefore(pieces[gap + 1])}
               </>
             )}
           </Fragment>
