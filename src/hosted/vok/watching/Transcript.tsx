@@ -14,31 +14,32 @@ interface TranscriptProps {
 
 /** What a film says, one paragraph at a time. */
 export function Transcript({ lines, current, ...line }: TranscriptProps) {
-  const pages = useRef<HTMLDivElement>(null);
+  const page = useRef<HTMLDivElement>(null);
   const paragraph = lines[current]?.paragraph ?? 0;
   const paragraphs = Object.values(Object.groupBy([...lines.entries()], ([, each]) => each.paragraph));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other places
   useLayoutEffect(() => {
-    const page = pages.current?.children[paragraph] as HTMLElement | undefined;
-    const lit = page?.querySelector<HTMLElement>('[aria-current]');
-    pages.current?.scrollTo({ top: page?.offsetTop, behavior: 'smooth' });
-    if (page && lit) page.scrollTo({ top: lit.offsetTop - (page.clientHeight - lit.offsetHeight) / 2, behavior: 'smooth' });
-  }, [paragraph, current, lines]);
+    const lit = page.current?.querySelector<HTMLElement>('[aria-current]');
+    if (!page.current || !lit) return;
+    page.current.scrollTo({ top: lit.offsetTop - (page.current.clientHeight - lit.offsetHeight) / 2, behavior: 'smooth' });
+  }, [current, lines]);
 
   return (
     <>
-      <div ref={pages} className={styles.pages}>
-        {paragraphs.map((page = [], number) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs never move
-          <div key={number} className={styles.page} inert={number !== paragraph}>
-            <p>
-              {page.map(([index, each]) => (
-                <Line key={index} {...line} {...each} index={index} isLit={index === current} />
-              ))}
-            </p>
-          </div>
-        ))}
+      <div className={styles.window}>
+        <div className={styles.pages} style={{ transform: `translateY(${-100 * paragraph}%)` }}>
+          {paragraphs.map((spoken = [], number) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs never move
+            <div key={number} ref={number === paragraph ? page : undefined} className={styles.page} inert={number !== paragraph}>
+              <p>
+                {spoken.map(([index, each]) => (
+                  <Line key={index} {...line} {...each} index={index} isLit={index === current} />
+                ))}
+              </p>
+            </div>
+          ))}
+        </div>
       </div>
       <div className={styles.parts} aria-hidden="true">
         {paragraphs.map((_, number) => (

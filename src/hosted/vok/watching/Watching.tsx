@@ -34,7 +34,6 @@ export function Watching({ url, subtitle, script, vocabulary = [], onNext }: Wat
   const [isVietnamese, setVietnamese] = useState(false);
   const [line, setLine] = useState(-1);
   const lockedUntil = useRef(0);
-  const [isFull, setFull] = useState(false);
   const [isSpeedShown, setSpeedShown] = useState(false);
   const lines = isVietnamese ? vietnamese : english;
   const lookUp = useWordCard(film);
@@ -54,8 +53,6 @@ export function Watching({ url, subtitle, script, vocabulary = [], onNext }: Wat
           if (performance.now() > lockedUntil.current) setLine(lineAt(lines, currentTime));
         }}
         onSpeedPressed={() => setSpeedShown(true)}
-        onEnterFullscreen={() => setFull(true)}
-        onExitFullscreen={() => setFull(false)}
         rightTopMenu={
           vietnamese.length > 0 && (
             <ScaleButton
@@ -73,7 +70,7 @@ export function Watching({ url, subtitle, script, vocabulary = [], onNext }: Wat
         {file === null && !script && <p className={styles.missing}>This film has no transcript at the moment.</p>}
         <Transcript lines={lines} current={line} vocabulary={vocabulary} onWord={lookUp} onLine={goTo} />
       </BoxContainer>
-      {!isFull && !isSpeedShown && <ControlButtons isBackDisabled onBackButtonPressed={() => {}} onNextButtonPressed={onNext} />}
+      <ControlButtons isBackDisabled onBackButtonPressed={() => {}} onNextButtonPressed={onNext} />
       <SpeedMenu film={film} isShown={isSpeedShown} setShown={setSpeedShown} />
     </>
   );
