@@ -38,6 +38,7 @@ function Widget(props: LessonQuestionProps<number>) {
             <ScaleButton
               key={image}
               className={styles.picture}
+              data-marked={Boolean(mark) || undefined}
               aria-label={`Picture ${index + 1}`}
               aria-pressed={index === pick}
               delayTime={0}
