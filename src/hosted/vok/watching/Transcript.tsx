@@ -1,4 +1,5 @@
 import { Fragment, useLayoutEffect, useRef } from 'react';
+import { groupBy } from '@/services';
 import { markWords, type ScriptLine } from './script';
 import styles from './Watching.module.css';
 
@@ -16,7 +17,7 @@ interface TranscriptProps {
 export function Transcript({ lines, current, ...line }: TranscriptProps) {
   const page = useRef<HTMLDivElement>(null);
   const paragraph = lines[current]?.paragraph ?? 0;
-  const paragraphs = Object.values(Object.groupBy([...lines.entries()], ([, each]) => each.paragraph));
+  const paragraphs = [...groupBy([...lines.entries()], ([, each]) => each.paragraph).values()];
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other places
   useLayoutEffect(() => {
@@ -29,7 +30,7 @@ export function Transcript({ lines, current, ...line }: TranscriptProps) {
     <>
       <div className={styles.window}>
         <div className={styles.pages} style={{ transform: `translateY(${-100 * paragraph}%)` }}>
-          {paragraphs.map((spoken = [], number) => (
+          {paragraphs.map((spoken, number) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs never move
             <div key={number} ref={number === paragraph ? page : undefined} className={styles.page} inert={number !== paragraph}>
               <p>

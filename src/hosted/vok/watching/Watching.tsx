@@ -57,6 +57,7 @@ export function Watching({ url, subtitle, script, vocabulary = [], onNext }: Wat
           vietnamese.length > 0 && (
             <ScaleButton
               className={styles.language}
+              delayTime={0}
               aria-label={isVietnamese ? 'English transcript' : 'Vietnamese transcript'}
               onPress={() => setVietnamese(!isVietnamese)}
             >
