@@ -1,4 +1,5 @@
 import { activity, pictureGame } from './activity.mjs';
+import { litLines } from './course.mjs';
 import { inserts, reads } from './database.mjs';
 import { english, vietnamese } from './dictionary.mjs';
 import { feed } from './feed.mjs';
@@ -29,6 +30,7 @@ export const rows = [
   hostedApp,
   pageTurn,
   litWords,
+  litLines,
   english,
   vietnamese,
   feed,

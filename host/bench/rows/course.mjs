@@ -1,0 +1,58 @@
+const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=518';
+
+/** Opens a part of a lesson of Vok on a new device. */
+export async function openLesson({ browser, app, phone }, topic, part) {
+  const page = await (await browser.newContext(phone)).newPage();
+  const press = (name) => page.getByRole('button', { name, exact: true }).first().tap();
+  await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
+  for (const name of ['Thêm vào ứng dụng', 'OK', 'Xem ngay']) await press(name);
+  await page.getByRole('button', { name: topic }).first().tap();
+  for (const name of ['Start', part]) await press(name);
+  return { page, press };
+}
+
+/** Lets the film of a lesson pass the beginning of each line again and again; answers how many milliseconds late each was lit. */
+async function watchFilm(bench, rounds) {
+  const { page, press } = await openLesson(bench, 'The Journey Home', 'Video');
+  const subtitles = page.waitForResponse(/subtitles/).then((answer) => answer.json());
+  for (const name of ['Next', 'Watch']) await press(name);
+  const lines = (await subtitles).scriptEn.flat();
+  await page.locator('video[src*="/Vok/"]').waitFor();
+  const late = await page.evaluate(
+    async ([spoken, count]) => {
+      const film = document.querySelector('video[src*="/Vok/"]');
+      const isLit = (text) => [...document.querySelectorAll('[aria-current]')].some((line) => line.textContent.trim() === text);
+      const times = [];
+      for (let round = 0; round < count; round++) {
+        for (const { startTime, sub } of spoken) {
+          film.currentTime = startTime - 0.3;
+          await new Promise((resolve) => film.addEventListener('seeked', resolve, { once: true }));
+          while (isLit(sub)) await new Promise(requestAnimationFrame);
+          await new Promise((resolve) => {
+            const observer = new MutationObserver(() => {
+              if (!isLit(sub)) return;
+              observer.disconnect();
+              resolve();
+            });
+            observer.observe(document, { subtree: true, attributeFilter: ['aria-current'] });
+          });
+          times.push(1000 * (film.currentTime - startTime));
+        }
+      }
+      return times;
+    },
+    [lines, rounds],
+  );
+  await page.context().close();
+  return late.map(Math.abs).sort((a, b) => a - b);
+}
+
+export const litLines = {
+  name: "Vok: 95 of 100 lines light up beside the film's clock within",
+  unit: 'ms',
+  limit: { most: 100 },
+  measure: async (bench) => {
+    const late = await watchFilm(bench, 25);
+    return { value: late[Math.ceil(late.length * 0.95) - 1] };
+  },
+};
