@@ -1,13 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp, start } from './steps';
+import { openApp } from './steps';
 
 const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, 'Next').tap();
 
 /** Opens the course and the lesson of a topic, and starts one of its parts. */
 async function startPart(page: Page, topic: string, part: string) {
-  await start(page);
   await openApp(page, 518);
   await page.getByRole('button', { name: topic }).first().tap();
   await button(page, 'Start').tap();
@@ -121,7 +120,7 @@ test('answers given before, during and after a film are added up, and can be loo
   await next(page);
 
   await button(page, 'Watch').tap();
-  await expect(page.locator('[aria-current]').filter({ hasText: 'Today is' })).toBeVisible();
+  await expect(page.locator('span[aria-current]').filter({ hasText: 'Today is' })).toBeVisible();
   await next(page);
   await button(page, 'Her big basket').tap();
   await next(page);
@@ -140,7 +139,7 @@ test('answers given before, during and after a film are added up, and can be loo
   await next(page);
   await button(page, 'Ready').tap();
   for (let question = 1; question <= 4; question++) {
-    await expect(page.locator('[aria-current]')).toHaveText(`0${question}`);
+    await expect(page.locator('span[aria-current]')).toHaveText(`0${question}`);
     await next(page);
   }
   await button(page, 'Continue to result').tap();
@@ -180,7 +179,6 @@ test('a result that finds no connection arrives when the course is opened again'
 });
 
 test('every word of the course can be looked up, and every page of its grammar', async ({ page }) => {
-  await start(page);
   await openApp(page, 518);
   await page.getByRole('tab', { name: 'Vocabulary Bank' }).tap();
   await button(page, 'Search').tap();
