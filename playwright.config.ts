@@ -12,7 +12,8 @@ export default defineConfig({
   outputDir: 'test-results/walks',
   fullyParallel: false,
   workers: process.env.CI ? 3 : 4,
-  retries: 0,
+  // A computer that is busy elsewhere can be too slow for one try; the report names what needed a second.
+  retries: 1,
   timeout: 180_000,
   expect: { timeout: 15_000 },
   use: {

@@ -125,7 +125,11 @@ test('pages from outside call the app’s functions and reach nothing of its own
     (text) => trial.files.write('html/App/7/bài 1/index.html', text),
     `<title>local</title><script>greet("local"); ${spy}</script>`,
   );
-  const local = `${await page.evaluate(() => trial.localServer.start())}/html/App/7/b%C3%A0i%201/index.html`;
+  const address = await page.evaluate(() => {
+    trial.localServer.start();
+    return trial.localServer.address();
+  });
+  const local = `${address}/html/App/7/b%C3%A0i%201/index.html`;
   await context.setOffline(true);
   await show(page, { uri: local }, greet);
   await expect.poll(() => heard(page)).toEqual([`at ${local}`, 'hello local', result, 'loaded']);

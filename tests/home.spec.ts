@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { follow, start } from './steps';
+import { follow, start, startAs } from './steps';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('navigation').getByRole('button', { name });
 
@@ -40,11 +40,10 @@ test('notices lead to their app, and links too', async ({ page }) => {
 });
 
 test('only the owner of an account is asked about a sign-in elsewhere', async ({ page, host }) => {
-  await page.addInitScript(() => localStorage.setItem('IdAccount', '77'));
-  await start(page);
+  await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
   const data = { otp: '654321', phone: '0987654321', ResponseIpGeolocation: '{"region":"null","country":"Việt Nam"}' };
-  await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, idacc: '78' } });
-  await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, phone: '0912345678', idacc: '77' } });
+  await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, idacc: '1004' } });
+  await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, phone: '0912345678', idacc: '1001' } });
   const request = page.getByRole('dialog');
   await expect(request).toContainText('0912345678');
   await expect(request).toContainText('gần Việt Nam');

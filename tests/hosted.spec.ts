@@ -27,5 +27,5 @@ test('A course opens, whatever its server says: there is always a word and a way
   await page.getByRole('button', { name: 'Xem ngay' }).tap();
   // The second use asks for a rating, while the app goes on below.
   await page.getByRole('button', { name: 'Hủy' }).tap();
-  await expect(page.getByText('Chức năng sẽ sớm ra mắt')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Video Lessons' })).toBeVisible();
 });
