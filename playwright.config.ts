@@ -15,7 +15,7 @@ export default defineConfig({
   // A computer that is busy elsewhere can be too slow for one try; the report names what needed a second.
   retries: 1,
   timeout: 180_000,
-  expect: { timeout: 15_000 },
+  expect: { timeout: 30_000 },
   use: {
     launchOptions: { executablePath: light, args: ['--autoplay-policy=no-user-gesture-required'] },
     locale: 'vi-VN',

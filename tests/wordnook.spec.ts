@@ -8,9 +8,10 @@ const press = (on: Page | Locator, name: string | RegExp) =>
     .first()
     .tap();
 
-/** For a moment after a change of tabs nothing can be touched. */
+/** The old tab stays until the bar has moved, and for a moment nothing can be touched. */
 async function openTab(page: Page, name: string): Promise<void> {
   await press(page.getByRole('navigation'), name);
+  await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Loading' })).toBeHidden();
 }
 
@@ -19,10 +20,10 @@ async function search(page: Page, text: string): Promise<Locator> {
   return page.getByRole('main').getByRole('listitem');
 }
 
-/** Pulls the actions of a row in from the right. */
+/** Pulls the actions of a row in from the right, as soon as nothing lies over it. */
 async function pullOpen(page: Page, row: Locator): Promise<void> {
+  await row.hover();
   const { x, y, width, height } = (await row.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(x + width / 2 - 90, y + height / 2, { steps: 4 });
   await page.mouse.up();
@@ -75,10 +76,14 @@ test('a word is found while it is typed, in both languages, and stands among the
 test('saved words lie in folders of folders, which can be renamed, and are there after a reload', async ({ page }) => {
   const sheet = page.getByRole('dialog');
   const rows = page.getByRole('main').getByRole('listitem');
+  const type = async (name: string) => {
+    const field = page.getByRole('textbox');
+    await field.fill(name);
+    await field.press('Enter');
+  };
   const makeFolder = async (name: string) => {
     await press(sheet, 'Create a new folder');
-    await page.keyboard.type(name);
-    await page.keyboard.press('Enter');
+    await type(name);
   };
   await search(page, 'hand');
   await press(page.getByRole('main'), /^hand ?noun/);
@@ -93,6 +98,7 @@ test('saved words lie in folders of folders, which can be renamed, and are there
   await press(rows.first(), 'Move');
   await makeFolder('Body');
   await press(sheet, 'Body');
+  await expect(sheet.getByRole('button', { name: 'Quay lại' })).toBeVisible();
   await makeFolder('Body');
   await press(sheet.getByRole('listitem'), 'Body');
   await press(sheet, 'Done');
@@ -107,14 +113,11 @@ test('saved words lie in folders of folders, which can be renamed, and are there
   const rename = async (name: string) => {
     await pullOpen(page, rows.first());
     await press(rows.first(), 'Rename');
-    await page.keyboard.press('ControlOrMeta+a');
-    await page.keyboard.type(name);
-    await page.keyboard.press('Enter');
+    await type(name);
   };
   await rename('Body');
   await expect(page.getByRole('alert'), 'the name is taken, by itself').toBeVisible();
-  await page.keyboard.type(' parts 🦶');
-  await page.keyboard.press('Enter');
+  await type('Body parts 🦶');
   await enter('Body parts');
   await rename('Arms');
   await enter('Arms');
