@@ -2,6 +2,7 @@
 export * from './account';
 export type { CourseApp } from './authentication';
 export { CourseRoot } from './CourseRoot';
+export { type Delivery, makeDelivery } from './delivery';
 export { HeaderScreen } from './HeaderScreen';
 export { type HandOff, readHandOff } from './handOff';
 export { LoadingScreen } from './LoadingScreen';

@@ -35,20 +35,6 @@ const home = defineSlice(nothing, (on) => ({
   ),
 }));
 
-/** The list of practice tests, which is empty while a new one is asked for. */
-const practiceTest = defineSlice({ practiceTestList: null as unknown }, (on) => ({
-  getData: on(
-    'PRACTICE_TEST.GET_DATA',
-    (errorHandler?: (message: string) => void) => ({ errorHandler }),
-    () => ({ practiceTestList: null }),
-  ),
-  getDataSuccess: on(
-    'PRACTICE_TEST.GET_DATA_SUCCESS',
-    (data: unknown) => ({ data }),
-    (_, { data }) => ({ practiceTestList: data }),
-  ),
-}));
-
 interface Language {
   languageId: string | null;
   language: MenuStrings;
@@ -69,4 +55,4 @@ const language = defineSlice(english, (on) => ({
 }));
 
 /** What courses and practice tests both keep in their stores. */
-export const courseSlices = { auth, home, practiceTest, language };
+export const courseSlices = { auth, home, language };

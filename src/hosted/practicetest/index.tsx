@@ -1,20 +1,28 @@
 import type { ScreenProps } from '@/core';
-import { CourseRoot, LoadingScreen } from '@/hosted/course';
+import { CourseRoot, type HandOff, LoadingScreen } from '@/hosted/course';
 import { HostedApp } from '@/hosted/kit';
-import { CommingSoon } from '@/screens/CommingSoon';
-import { practiceTest } from './practiceTest';
+import { GradeList, PracticeTest } from './lists/catalogue';
+import { UnitTest } from './lists/UnitTest';
+import { UnitTestDetail } from './lists/UnitTestDetail';
+import { practiceTest, results } from './practiceTest';
+import { TestPlayGround } from './runner/TestPlayGround';
 
 /** The grade that each app of the catalogue serves. */
 const GRADE_ID: Record<number, number> = { 620: 1, 621: 2, 622: 3, 623: 4 };
 
+/** Results that found no connection go out now. */
+function enter({ AppId = 0 }: Partial<HandOff>): void {
+  practiceTest.OrvoRootNavigation.reset('UnitTest', { data: { id: GRADE_ID[AppId] } });
+  void results.sendWaiting();
+}
+
 const routes = {
-  LoadingScreen: () => (
-    <LoadingScreen
-      app={practiceTest}
-      onSignedIn={({ AppId = 0 }) => practiceTest.OrvoRootNavigation.reset('UnitTest', { data: { id: GRADE_ID[AppId] } })}
-    />
-  ),
-  UnitTest: CommingSoon,
+  LoadingScreen: () => <LoadingScreen app={practiceTest} onSignedIn={enter} />,
+  UnitTest,
+  UnitTestDetail,
+  TestPlayGround,
+  PracticeTest,
+  GradeList,
 };
 
 /** Practice tests of one grade. */
@@ -28,5 +36,6 @@ export type { Slots } from './questions/contract';
 export { QuestionView } from './questions/QuestionView';
 export { isAnswered } from './questions/types';
 export type { TestSlots } from './records';
+export { ArrowButtons } from './runner/ArrowButtons';
 export { flatten } from './runner/flatten';
-export { moveBy, type Place, placeOf } from './runner/moves';
+export { type Place, placeOf } from './runner/moves';

@@ -1,3 +1,14 @@
-import { makeCourseApp } from '@/hosted/course';
+import { type CourseApp, makeCourseApp } from '@/hosted/course';
+import { academy, practiceTest as tests } from './actions';
+import { watchPracticeTest } from './requests';
+import { makeResultDelivery } from './results';
 
-export const practiceTest = makeCourseApp({ name: 'practicetest', loginPath: 'external/academy/login', slices: {} });
+export const practiceTest = makeCourseApp({
+  name: 'practicetest',
+  loginPath: 'external/academy/login',
+  slices: { practiceTest: tests, academy },
+});
+
+const app = practiceTest as unknown as CourseApp;
+export const results = makeResultDelivery(app);
+watchPracticeTest(app, results);

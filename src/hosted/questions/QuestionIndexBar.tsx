@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { ScaleButton } from '@/widgets';
 import styles from './QuestionIndexBar.module.css';
 
 interface QuestionIndexItemProps {
@@ -24,10 +25,20 @@ interface QuestionIndexBarProps {
   questionIndex?: number;
   /** Answered questions have something at their place. */
   chosenQuestionsIndex?: readonly unknown[];
+  /** Which numbers belong to what is shown, where that holds several questions. */
+  isActive?(index: number): boolean;
+  /** The numbers lead to their questions. */
+  onPress?(index: number): void;
 }
 
-/** The numbers of all questions. They only show where the pupil is; a few fill the strip. */
-export function QuestionIndexBar({ data = [], questionIndex = 0, chosenQuestionsIndex = [] }: QuestionIndexBarProps) {
+/** The numbers of all questions. A few fill the strip. */
+export function QuestionIndexBar({
+  data = [],
+  questionIndex = 0,
+  chosenQuestionsIndex = [],
+  isActive = (index) => index === questionIndex,
+  onPress,
+}: QuestionIndexBarProps) {
   const strip = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     const row = strip.current;
@@ -37,16 +48,26 @@ export function QuestionIndexBar({ data = [], questionIndex = 0, chosenQuestions
   }, [questionIndex]);
 
   return (
-    <div ref={strip} className={styles.strip}>
-      {data.map((_, index) => (
-        <QuestionIndexItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: numbers never move
-          key={index}
-          index={index}
-          isActive={index === questionIndex}
-          isChosen={Boolean(chosenQuestionsIndex[index] ?? false) || chosenQuestionsIndex[index] === 0}
-        />
-      ))}
+    <div ref={strip} className={styles.strip} data-pressable={onPress && true}>
+      {data.map((_, index) => {
+        const number = (
+          <QuestionIndexItem
+            // biome-ignore lint/suspicious/noArrayIndexKey: numbers never move
+            key={index}
+            index={index}
+            isActive={isActive(index)}
+            isChosen={Boolean(chosenQuestionsIndex[index] ?? false) || chosenQuestionsIndex[index] === 0}
+          />
+        );
+        return onPress ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: see above
+          <ScaleButton key={index} className={styles.button} onPress={() => onPress(index)}>
+            {number}
+          </ScaleButton>
+        ) : (
+          number
+        );
+      })}
     </div>
   );
 }

@@ -15,3 +15,4 @@ export { ScriptPopup, type ScriptPopupRef } from './ScriptPopup';
 export { SwipeCover } from './SwipeCover';
 export { TrueFalseItem, TrueFalseToggle } from './TrueFalseItem';
 export { checkIsAnswerCorrect, isTyped } from './typedAnswer';
+export { useTurn } from './useTurn';

@@ -1,6 +1,6 @@
-import type { CourseApp } from '@/hosted/course';
+import type { CourseApp, Delivery } from '@/hosted/course';
 import { course, type Receive, type Refuse } from './actions';
-import type { Delivery } from './delivery';
+import type { LessonWork } from './delivery';
 
 const { actions } = course;
 
@@ -24,7 +24,7 @@ export const percentOfProgress = (progress: number): number => Math.ceil(100 * p
 export const plainWord = (word: string): string => word.replace(/[^\w\s]/g, '');
 
 /** Asks the course's server for what screens want, and tells it what a pupil has done. */
-export function watchContent({ HttpRequest, listen }: CourseApp, { deliver }: Delivery): void {
+export function watchContent({ HttpRequest, listen }: CourseApp, { deliver }: Delivery<LessonWork>): void {
   const base = 'external/vok';
 
   for (const [creator, path] of reads) {

@@ -1,10 +1,10 @@
 import { type CourseApp, makeCourseApp } from '@/hosted/course';
 import { course } from './actions';
 import { watchContent } from './content';
-import { makeDelivery } from './delivery';
+import { makeLessonDelivery } from './delivery';
 
 export const vok = makeCourseApp({ name: 'vok', loginPath: 'external/vok/login', slices: { course } });
 
 const app = vok as unknown as CourseApp;
-export const delivery = makeDelivery(app);
+export const delivery = makeLessonDelivery(app);
 watchContent(app, delivery);

@@ -2,16 +2,15 @@ import { useEffect, useState } from 'react';
 import { config } from '@/core';
 import { Page } from '@/hosted/course';
 import {
+  ArrowButtons,
   flatten,
   isAnswered,
-  moveBy,
   type Place,
   placeOf,
   QuestionView,
   type Slots,
   type TestSlots,
 } from '@/hosted/practicetest';
-import { ControlButtons } from '@/hosted/questions';
 
 export const title = 'Test questions';
 
@@ -72,10 +71,7 @@ export function Part() {
           isResultAnswerView={isReview}
           wasShown={wasShown}
         />
-        <ControlButtons
-          onBackButtonPressed={() => move(moveBy(test, place, -1))}
-          onNextButtonPressed={() => move(moveBy(test, place, 1))}
-        />
+        <ArrowButtons test={test} place={place} goTo={move} />
       </Page>
     </div>
   );

@@ -26,8 +26,10 @@ function slotsOf(part: PracticeTestPart): TestQuestionItem[] {
   return slots;
 }
 
+export const partsOf = (reply: unknown) => listOf(reply as PracticeTestPart[]);
+
 /** Null for an answer that holds no question. */
 export function flatten(reply: unknown): TestSlots | null {
-  const test = listOf(reply as PracticeTestPart[]).map(slotsOf);
+  const test = partsOf(reply).map(slotsOf);
   return test.some((slots) => slots.length > 0) ? test : null;
 }

@@ -23,3 +23,9 @@ export function moveBy(test: TestSlots, { part, slot }: Place, step: 1 | -1): Pl
   }
   return null;
 }
+
+export const firstPlace = (test: TestSlots): Place | null =>
+  placeOf(
+    test,
+    test.findIndex((slots) => slots.length > 0),
+  );

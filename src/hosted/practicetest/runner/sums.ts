@@ -48,4 +48,4 @@ export function sumUp(test: TestSlots, scoresOf: ScoresOf) {
   };
 }
 
-export type TestResult = ReturnType<typeof sumUp>;
+export type TestSums = ReturnType<typeof sumUp>;

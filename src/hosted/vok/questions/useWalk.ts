@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useTurn } from '@/hosted/questions';
 
 interface WalkSettings {
   count: number;
@@ -20,17 +21,13 @@ export interface Walk {
 
 /** Goes through the questions of a stage, one at a time. */
 export function useWalk({ count, pause = 0, onEnd }: WalkSettings): Walk {
-  const [{ index, turn }, setPlace] = useState({ index: 0, turn: 0 });
-  const [arrived, setArrived] = useState(0);
-  useEffect(() => {
-    const timer = setTimeout(() => setArrived(turn), pause);
-    return () => clearTimeout(timer);
-  }, [turn, pause]);
-
+  const [index, setIndex] = useState(0);
+  const { turn, isMoving, begin } = useTurn();
   const isLast = index >= count - 1;
-  const isMoving = pause > 0 && arrived !== turn;
   const goTo = (next: number) => {
-    if (!isMoving) setPlace({ index: next, turn: turn + 1 });
+    if (isMoving) return;
+    setIndex(next);
+    begin(pause);
   };
   return {
     index,

@@ -1,0 +1,37 @@
+import { ListChecks } from 'lucide-react';
+import { useState } from 'react';
+import { NavigationService } from '@/core';
+import { HeaderScreen } from '@/hosted/course';
+import { appStrings } from '@/hosted/kit';
+import { practiceTest } from '../practiceTest';
+import { ListContent } from './ListContent';
+import { ListRow } from './ListRow';
+import type { GradeRecord, UnitTestRecord } from './records';
+import { useReply } from './useReply';
+
+const { OrvoRootNavigation } = practiceTest;
+
+/** As the app's first page it leads back to the host. */
+function goBack(): void {
+  if (OrvoRootNavigation.getStackLength() > 1) OrvoRootNavigation.pop();
+  else NavigationService.pop();
+}
+
+/** The tests of a grade. */
+export function UnitTest() {
+  const [grade] = useState(() => OrvoRootNavigation.getParams<{ data?: GradeRecord }>('UnitTest')?.data);
+  const tests = useReply<UnitTestRecord>(
+    (receive) => practiceTest.actions.practiceTest.getUnitTest(grade?.id ?? '', receive),
+    [],
+  );
+  return (
+    <HeaderScreen title={appStrings.academy_title} onBack={goBack}>
+      <ListContent
+        rows={tests}
+        render={(test) => (
+          <ListRow iconLeft={<ListChecks />} name={test.name} onTapped={() => OrvoRootNavigation.push('UnitTestDetail', test)} />
+        )}
+      />
+    </HeaderScreen>
+  );
+}
