@@ -14,7 +14,7 @@ export function useDictionary(): Dictionary {
 
 /**
  * Lends a dictionary to what is drawn in it, and its look to their style sheets: the colour `--primary`, the picture `--ground`,
- * the faces `--regular`, `--medium`, `--bold`, `--italic` and `--bold-italic`. Sizes are written `calc(16 * var(--unit))`, those
+ * the faces `--regular`, `--medium`, `--bold`, `--italic`, `--bold-italic` and `--meaning`. Sizes are written `calc(16 * var(--unit))`, those
  * of texts `calc(16 * var(--unit) + var(--more))`, which grows with the chosen text size.
  */
 export function DictionaryProvider({ dictionary, children }: { dictionary: Dictionary; children: ReactNode }) {
@@ -31,6 +31,7 @@ export function DictionaryProvider({ dictionary, children }: { dictionary: Dicti
     '--bold': look.fonts.Bold,
     '--italic': look.fonts.Italic,
     '--bold-italic': look.fonts.BoldItalic,
+    '--meaning': look.fonts[look.meaning],
   } as CSSProperties;
   return (
     <DictionaryContext value={dictionary}>

@@ -1,3 +1,9 @@
+import { parseJson } from '@/hosted/kit';
+
+/** A part of an entry as packages hold it, which may write null for what is missing. Nothing if it can't be read. */
+export const parseContent = <Content>(text: string | null | undefined): Content | undefined =>
+  parseJson<Content>(text, (_, value) => value ?? undefined) ?? undefined;
+
 /** The first word of a subject's name, and the second. */
 export const getSubject = (text: string): string => text.split(' ')[0] ?? '';
 export const getSubjectV = (text: string): string | null => text.split(' ')[1] ?? null;

@@ -47,6 +47,8 @@ export interface SenseGroup {
 
 export interface Sense {
   DefNumber?: string;
+  /** Brel: a heading of its own. */
+  Sd?: string;
   Grammars?: string[];
   /** English, then perhaps a blank and a Vietnamese short form. */
   Subject?: string;

@@ -13,6 +13,8 @@ type Face = 'Regular' | 'Medium' | 'Bold' | 'Italic' | 'BoldItalic';
 export interface Look {
   colors: typeof wordnookColors | typeof brelColors;
   fonts: Record<Face, string>;
+  /** In which Vietnamese meanings are written. */
+  meaning: Face;
   /** Behind titles and search fields. */
   ground: string;
 }
@@ -23,8 +25,14 @@ const disc = (place: string, radius: number) =>
 export const wordnookLook: Look = {
   colors: wordnookColors,
   fonts: wordnookFonts,
+  meaning: 'Regular',
   ground: `${disc('calc(100% - 50px) 36px', 130)}, ${disc('30px calc(100% - 20px)', 150)},
     linear-gradient(160deg, #2f90fa, #0a6df6 60%, #0850c4)`,
 };
 
-export const brelLook: Look = { colors: brelColors, fonts: brelFonts, ground: 'linear-gradient(160deg, #3b86ef, #1b57b8)' };
+export const brelLook: Look = {
+  colors: brelColors,
+  fonts: brelFonts,
+  meaning: 'Medium',
+  ground: 'linear-gradient(160deg, #3b86ef, #1b57b8)',
+};

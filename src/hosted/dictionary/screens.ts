@@ -13,8 +13,8 @@ export interface TabProps {
 }
 
 /** An entry, in place of the list from which it was opened. */
-export interface WordDetailProps {
-  data: WordEntryModel;
+export interface WordDetailProps<Shown = WordEntryModel> {
+  data: Shown;
   /** Brel: the name of the folder in which the word was found. */
   notLeftHeadWord?: string;
   /** Back was pressed. */

@@ -1,8 +1,90 @@
 import type { Ref } from 'react';
-import { useEntryView, type WordDetailProps, type WordDetailRef } from '@/hosted/dictionary';
+import {
+  EntryBody,
+  type Follow,
+  ImageSection,
+  Line,
+  NoteBoxes,
+  type PhraseItem,
+  parseContent,
+  type SearchRecord,
+  UsageNote,
+  useDictionary,
+  useEntryView,
+  type WordDetailProps,
+  type WordDetailRef,
+  type WordEntryModel,
+} from '@/hosted/dictionary';
+import { DerivativeSection } from './DerivativeSection';
+import { EntryHeader } from './EntryHeader';
+import styles from './entry.module.css';
+import { drawForms } from './forms';
+import { MarkedUpText, OriginSection } from './MarkedUpText';
+import { MeaningList } from './MeaningList';
+import { PhraseSection } from './PhraseSection';
+import { labelsOfEntry } from './senses';
 
-/** All that the dictionary says about a word. */
-export function WordDetail(props: WordDetailProps & { ref?: Ref<WordDetailRef> }) {
-  const { entry } = useEntryView(props);
-  return <h2>{entry.head_word}</h2>;
+type Props = WordDetailProps<WordEntryModel | SearchRecord> & { ref?: Ref<WordDetailRef> };
+
+/** All that the dictionary says about a word; of an idiom or phrasal verb that was searched, only this one. */
+export function WordDetail(props: Props) {
+  const { entry, step, follow } = useEntryView(props);
+  return (
+    <article key={step} className={styles.detail}>
+      {'category' in entry ? (
+        <FoundPhrase record={entry} follow={follow} />
+      ) : (
+        <Entry entry={entry} follow={follow} notLeftHeadWord={props.notLeftHeadWord} />
+      )}
+    </article>
+  );
+}
+
+function FoundPhrase({ record: { category, content }, follow }: { record: SearchRecord; follow: Follow }) {
+  const phrase = parseContent<PhraseItem>(content);
+  return (
+    <div className={styles.found}>
+      <EntryBody>
+        <PhraseSection
+          title={category === 'IDIOM' ? 'Idioms' : 'Phrasal verbs'}
+          data={phrase && [phrase]}
+          onTappedWord={follow}
+        />
+      </EntryBody>
+    </div>
+  );
+}
+
+interface EntryProps extends Pick<Props, 'notLeftHeadWord'> {
+  entry: WordEntryModel;
+  follow: Follow;
+}
+
+/** A shorter one is no picture. */
+const shortestPicture = 9;
+
+function Entry({ entry, follow, notLeftHeadWord }: EntryProps) {
+  const t = useDictionary().I18n.useTexts();
+  const { content = {}, box, image, head_word } = entry;
+  return (
+    <>
+      <EntryHeader data={entry} notLeftHeadWord={notLeftHeadWord} />
+      <EntryBody>
+        <div className={styles.text}>
+          <Line className={styles.part} pieces={labelsOfEntry(content)} />
+          <UsageNote en={content.UsageE} vi={content.UsageV} />
+          <Line className={styles.part} pieces={drawForms(content.IrrFormGroup)} />
+          <Line className={styles.part} pieces={drawForms(content.Variant)} />
+          <MeaningList content={content} onWordRefTapped={follow} />
+        </div>
+        <MarkedUpText title={t('help')} data={content.Help} />
+        <OriginSection title={t('origin')} data={content.Origin} />
+        <PhraseSection title="Idioms" data={content.Idioms} onTappedWord={follow} />
+        <PhraseSection title="Phrasal verbs" data={content.PhrasalVerb} onTappedWord={follow} />
+        <DerivativeSection data={content.Derivatives} onTappedWord={follow} />
+        <NoteBoxes data={box} onTappedWord={follow} />
+        {image && image.length >= shortestPicture && <ImageSection data={image} label={head_word} />}
+      </EntryBody>
+    </>
+  );
 }

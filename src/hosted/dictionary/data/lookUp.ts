@@ -1,6 +1,6 @@
-import { parseJson } from '@/hosted/kit';
 import type { LookedUp } from '../actions';
 import type { Edition } from '../editions';
+import { parseContent } from '../entries';
 import type { EntryContent, NoteBox } from '../entryTypes';
 import type { WordEntryModel, WordName } from '../records';
 import type { DictionaryDatabase } from './database';
@@ -15,14 +15,11 @@ interface StoredEntry extends Omit<WordEntryModel, 'content' | 'box' | 'isFavori
 export const isSameWord = (one: WordName, other: WordName): boolean =>
   one.head_word === other.head_word && (one.word_class || '') === (other.word_class || '');
 
-/** Packages may write null for what an entry lacks. */
-const withoutNull = (_: string, value: unknown) => value ?? undefined;
-
 function toEntry({ content, box, isSaved, ...entry }: StoredEntry): WordEntryModel {
-  const boxes = parseJson<NoteBox[]>(box, withoutNull);
+  const boxes = parseContent<NoteBox[]>(box);
   return {
     ...entry,
-    content: parseJson<EntryContent>(content, withoutNull) ?? undefined,
+    content: parseContent<EntryContent>(content),
     box: Array.isArray(boxes) ? boxes : undefined,
     ...(isSaved && { isFavorite: true as const }),
   };

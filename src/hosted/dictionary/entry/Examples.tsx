@@ -2,22 +2,31 @@ import type { EntryExample } from '../entryTypes';
 import { marks } from '../words';
 import { inOrder } from './inOrder';
 import { looks, tones } from './looks';
-import { Line, present } from './pieces';
-import { drawRuns, spaced } from './runs';
+import { Line, type Piece, present } from './pieces';
+import { drawRuns, type RunRule, spaced } from './runs';
 import styles from './texts.module.css';
 
-const rules = spaced(tones.grey);
+interface ExamplesProps {
+  list?: EntryExample[];
+  /** How the runs of a sentence are drawn. */
+  rules?: readonly RunRule[];
+  /** What stands before a sentence besides its frame. */
+  labels?(example: EntryExample): Piece[];
+}
+
+const plain = spaced(tones.grey);
 
 /** Sentences that show how a word is used. */
-export const Examples = ({ list }: { list?: EntryExample[] }) =>
-  inOrder(list, ({ ComplementFrame, Txt = [] }) => (
+export const Examples = ({ list, rules = plain, labels }: ExamplesProps) =>
+  inOrder(list, (example) => (
     <Line
       className={styles.example}
       hang={1.1}
       pieces={[
         [`${marks.common_shape_play} `, looks.sign],
-        ...present([ComplementFrame && [`[${ComplementFrame}] `, looks.grammar]]),
-        ...drawRuns(Txt, rules).pieces,
+        ...present([example.ComplementFrame && [`[${example.ComplementFrame}] `, looks.grammar]]),
+        ...(labels?.(example) ?? []),
+        ...drawRuns(example.Txt ?? [], rules).pieces,
       ]}
     />
   ));

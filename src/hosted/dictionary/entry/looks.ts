@@ -2,8 +2,8 @@ import type { CSSProperties } from 'react';
 
 const size = (base: number): string => `calc(${base} * var(--unit) + var(--more))`;
 
-/** Colours of texts in an entry. */
-export const tones = { ink: '#1e1f25', link: 'var(--primary)', grey: '#757575' } as const;
+/** Colours of texts in an entry. The last two are Brel's. */
+export const tones = { ink: '#1e1f25', link: 'var(--primary)', grey: '#757575', slate: '#373b45', mist: '#6b7a98' } as const;
 
 /** How the parts of a line look, by what they say. */
 export const looks = {

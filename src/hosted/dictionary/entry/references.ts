@@ -14,14 +14,24 @@ export interface Reference {
 const isHidden = (type: string, targets: readonly string[]): boolean =>
   type === 'avisual vocab' || (type.includes('language bank') && targets.some((target) => target.includes('illustrate')));
 
-/** The references that are shown, each with the mark of its type. One without a type has that of the one before, shown or not. */
-export function readReferences(list: readonly CrossRef[] = []): Reference[] {
-  let lastType = '';
-  return list.flatMap(({ Type, Txt, Pos }) => {
-    const targets = Array.isArray(Txt) ? Txt : [Txt ?? ''];
-    const [target = ''] = targets;
-    if (!target.trim()) return [];
-    lastType = Type?.trim() || lastType;
-    return isHidden(lastType, targets) ? [] : [{ mark: marks[lastType] ?? '➞', text: targets.join(','), target, wordClass: Pos }];
+/** The references that name a target, each with its type. One without a type has that of the one before, shown or not. */
+export function withTypes(list: readonly CrossRef[] = []): { reference: CrossRef; type: string; targets: string[] }[] {
+  let type = '';
+  return list.flatMap((reference) => {
+    const targets = [reference.Txt ?? ''].flat();
+    if (!targets[0]?.trim()) return [];
+    type = reference.Type?.trim() || type;
+    return [{ reference, type, targets }];
   });
 }
+
+/** The references that are shown, each with the mark of its type. */
+export const readReferences = (list?: readonly CrossRef[]): Reference[] =>
+  withTypes(list)
+    .filter(({ type, targets }) => !isHidden(type, targets))
+    .map(({ reference: { Pos }, type, targets }) => ({
+      mark: marks[type] ?? '➞',
+      text: targets.join(','),
+      target: targets[0] ?? '',
+      wordClass: Pos,
+    }));

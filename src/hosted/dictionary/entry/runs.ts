@@ -46,6 +46,6 @@ export function lookOf(run: StyledRun, color: string, [both, bold, italic] = pla
 }
 
 /** Runs with a text, each followed by a blank. */
-export const spaced = (color: string, fits: RunRule['fits'] = any): RunRule[] => [
-  { fits: (run, marks) => hasText(run) && fits(run, marks), draw: (run) => [[`${run.Str} `, lookOf(run, color)]] },
+export const spaced = (color: string, fits: RunRule['fits'] = any, faces?: Faces): RunRule[] => [
+  { fits: (run, marks) => hasText(run) && fits(run, marks), draw: (run) => [[`${run.Str} `, lookOf(run, color, faces)]] },
 ];

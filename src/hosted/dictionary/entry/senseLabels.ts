@@ -10,18 +10,23 @@ export function number({ DefNumber = '' }: Sense): Piece | null {
   return text ? [`${text}. `, looks.index] : null;
 }
 
+const englishSubject = (code: string): Piece[] => [[`[${getSubject(code)}] `, looks.subject]];
+
 /** What is said about a sense before its meaning: forms, grammar, subject, register. */
 export function labelsOf(
   { AltForms = [], Grammars = [], ComplementFrame, Subject = '', Registers = [] }: Sense,
   comma = ', ',
+  drawSubject = englishSubject,
 ): Piece[] {
   const grammar = Grammars.join(comma).trim();
   const registers = Registers.join(', ').trim();
-  return present([
-    AltForms.length > 0 && [`(${AltForms.join(', ')}) `, looks.altForm],
-    grammar && [`[${grammar}] `, looks.grammar],
-    ComplementFrame && [`[${withoutBrackets(ComplementFrame)}] `, looks.grammar],
-    Subject && [`[${getSubject(Subject)}] `, looks.subject],
-    registers && [`(${registers}) `, looks.english],
-  ]);
+  return [
+    ...present([
+      AltForms.length > 0 && [`(${AltForms.join(', ')}) `, looks.altForm],
+      grammar && [`[${grammar}] `, looks.grammar],
+      ComplementFrame && [`[${withoutBrackets(ComplementFrame)}] `, looks.grammar],
+    ]),
+    ...(Subject ? drawSubject(Subject) : []),
+    ...present([registers && [`(${registers}) `, looks.english]]),
+  ];
 }

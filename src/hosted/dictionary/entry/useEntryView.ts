@@ -1,22 +1,29 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useBackHandler } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
-import type { WordEntryModel } from '../records';
+import type { WordEntryModel, WordName } from '../records';
 import type { WordDetailProps, WordDetailRef } from '../screens';
 import type { Follow } from './References';
 import { chooseEntry } from './wordClasses';
 
-interface EntryView {
-  entry: WordEntryModel;
+interface EntryView<Shown> {
+  entry: Shown | WordEntryModel;
   /** Changes with each step, so that all of an entry starts anew: the `key` of what is drawn. */
   step: number;
   follow: Follow;
 }
 
-/** The way from entry to entry along references, and back. Back is heard while the view is there. */
-export function useEntryView({ data, onShowWordList, ref }: WordDetailProps & { ref?: Ref<WordDetailRef> }): EntryView {
+/**
+ * The way from entry to entry along references, and back. It may begin at something else that a dictionary shows, which then has
+ * a `category`. Back is heard while the view is there.
+ */
+export function useEntryView<Shown extends WordName = WordEntryModel>({
+  data,
+  onShowWordList,
+  ref,
+}: WordDetailProps<Shown> & { ref?: Ref<WordDetailRef> }): EntryView<Shown> {
   const { actions } = useDictionary();
-  const [way, setWay] = useState([data]);
+  const [way, setWay] = useState<(Shown | WordEntryModel)[]>([data]);
   const step = way.length;
   const entry = way[step - 1] ?? data;
 
@@ -27,6 +34,7 @@ export function useEntryView({ data, onShowWordList, ref }: WordDetailProps & { 
         const before = way[step - 2];
         if (!before) return true;
         setWay(way.slice(0, -1));
+        if ('category' in before) return false;
         // It may have been saved since, or taken out.
         actions.word.getWordDetail(
           before,

@@ -4,13 +4,13 @@ import {
   Examples,
   type Follow,
   inOrder,
-  Line,
   labelsOf,
   looks,
   number,
   present,
   References,
   type Sense,
+  SenseBlock,
   UsageNote,
 } from '@/hosted/dictionary';
 import styles from './entry.module.css';
@@ -43,30 +43,19 @@ interface MeaningProps extends Pick<MeaningListProps, 'onWordRefTapped'> {
   isGrouped?: boolean;
 }
 
-/** Its number stands before its labels, else before its definition. */
 function Meaning({ sense, isGrouped = false, onWordRefTapped }: MeaningProps) {
-  const labels = labelsOf(sense, isGrouped ? ',' : ', ');
-  const first = present([number(sense)]);
   const definition = present([
     sense.ComplementCollocate && [`[${sense.ComplementCollocate}] `, looks.grammar],
     sense.DefinitionCollocateE && [`(${sense.DefinitionCollocateE}) `, looks.grammar],
     sense.StrE && [sense.StrE, looks.english],
   ]);
-  const isNumberInside = labels.length === 0 && definition.length > 0;
   return (
-    <section className={styles.sense}>
-      {!isNumberInside && <Line pieces={[...first, ...labels]} />}
-      <div className={styles.meaning}>
-        <Line
-          className={isNumberInside && first.length > 0 ? styles.numbered : ''}
-          pieces={isNumberInside ? [...first, ...definition] : definition}
-        />
-        <WordFormList data={sense.Variants} />
-        {sense.StrV && <BulletText text={sense.StrV} />}
-        {isGrouped && <UsageNote en={sense.UsageE} vi={sense.UsageV} />}
-        <Examples list={sense.Examples} />
-        <References list={sense.CrossRefs} onTappedWord={onWordRefTapped} />
-      </div>
-    </section>
+    <SenseBlock number={number(sense)} labels={labelsOf(sense, isGrouped ? ',' : ', ')} definition={definition}>
+      <WordFormList data={sense.Variants} />
+      {sense.StrV && <BulletText text={sense.StrV} />}
+      {isGrouped && <UsageNote en={sense.UsageE} vi={sense.UsageV} />}
+      <Examples list={sense.Examples} />
+      <References list={sense.CrossRefs} onTappedWord={onWordRefTapped} />
+    </SenseBlock>
   );
 }

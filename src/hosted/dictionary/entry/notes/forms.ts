@@ -114,23 +114,22 @@ const wordnook: NoteForm = {
   notedAt: [],
 };
 
-const slate = '#373b45';
 const blue = '#65b8ff';
 const circle = (size: number): Piece => [`${marks.common_shape_circle} `, { color: blue, fontSize: size }];
-const slateRun = inNote(() => slate, ['medium', 'medium', 'italic']);
-const brelExample = inNote(() => '#6b7a98', ['bold-italic', 'medium', 'italic']);
+const slateRun = inNote(() => tones.slate, ['medium', 'medium', 'italic']);
+const brelExample = inNote(() => tones.mist, ['bold-italic', 'medium', 'italic']);
 const brelTitle = (text: string): Piece[] =>
   text
     .split('X')
     .flatMap((part, place): Piece[] => [
       ...(place > 0 ? [[square, { color: blue, fontSize: 12 }] as const] : []),
-      [part, { color: slate, fontFamily: 'var(--medium)' }],
+      [part, { color: tones.slate, fontFamily: 'var(--medium)' }],
     ]);
 
 const brel: NoteForm = {
   rules: {
     general: general(
-      inNote((run) => (isEmphasised(run) ? tones.link : slate), ['bold-italic', 'medium', 'bold-italic']),
+      inNote((run) => (isEmphasised(run) ? tones.link : tones.slate), ['bold-italic', 'medium', 'bold-italic']),
       brelExample,
       [{ fits: (_, left) => left.has('example'), draw: draw(enlarged(brelExample)) }],
     ),
@@ -146,8 +145,8 @@ const brel: NoteForm = {
   bullets: { definition: circle(12), languageBank: circle(12), collocation: circle(12), pattern: circle(14) },
   title: brelTitle,
   subtitle: brelTitle,
-  patterns: ['Patterns', { color: slate, fontFamily: 'var(--bold)' }],
-  word: { color: slate, textDecoration: 'underline' },
+  patterns: ['Patterns', { color: tones.slate, fontFamily: 'var(--bold)' }],
+  word: { color: tones.slate, textDecoration: 'underline' },
   notedAt: ['Which Word?', 'Synonyms'],
   arrow: ['➞ ', { color: '#000' }],
 };
