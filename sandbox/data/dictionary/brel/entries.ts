@@ -3,7 +3,9 @@ import { type Entry, simple } from '../write.ts';
 import { brelEntries } from './fullEntries.ts';
 import { subjects } from './subjects.ts';
 
-const ofSubjects = subjects.flatMap(({ code, words }) => words.map((row) => ({ ...simple(row), subject: code })));
+const ofSubjects = subjects.flatMap(({ code, words }) =>
+  words.map(simple).map((entry) => ({ ...entry, subject: code, content: { ...entry.content, Subject: code } })),
+);
 
 const nameOf = ({ head, class: wordClass }: Entry): string => `${head} ${wordClass}`;
 interface BrelEntry extends Entry {
