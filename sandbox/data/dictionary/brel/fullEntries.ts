@@ -1,5 +1,5 @@
 import type { PhraseItem, Sense } from '../../../../src/hosted/dictionary/entryTypes.ts';
-import { type Entry, example, inColor, numbered, sense } from '../write.ts';
+import { type Entry, example, inColor, numbered, sense, simple, type WordRow } from '../write.ts';
 
 /** Entries in which every part of the advanced dictionary can be seen. */
 
@@ -269,7 +269,9 @@ const bank: Entry = {
               },
             },
             {
-              Sentence: { Txt: [inColor('■'), { Str: 'save', IsBold: 'True' }, { Str: ' money every month ♦ for a new bike' }] },
+              Sentence: {
+                Txt: [inColor('■'), { Str: 'save', IsBold: 'True' }, { Str: ' money every month' }, { Str: ' ♦ for a new bike' }],
+              },
             },
           ],
         },
@@ -390,7 +392,7 @@ const colour: Entry = {
       meaning('what makes a thing look red, *yellow* or blue', 'màu sắc', 'What colour is your kite?', {
         CrossRefs: [
           { Type: 'alanguage bank at', Txt: ['illustrate'] },
-          { Txt: ['yellow'], TxtPos: 'adjective' },
+          { Type: 'asee also', Txt: ['yellow'], TxtPos: 'adjective' },
         ],
       }),
     ],
@@ -399,4 +401,12 @@ const colour: Entry = {
   },
 };
 
-export const brelEntries: Entry[] = [take, bank, bankVerb, money, run, and, colour];
+/** Where references of these entries lead. */
+// biome-ignore format: a row for each word
+const words: WordRow[] = [
+  ['bring', 'verb', 'brɪŋ', 'mang đến', 'to come to a place with somebody or something', 'Bring your friends to the party.'],
+  ['carry', 'verb', 'ˈkæri', 'mang, vác', 'to hold something while you go somewhere', 'The ant carries a leaf.'],
+  ['piggy bank', 'noun', 'ˈpɪɡi bæŋk', 'lợn đất', 'a small pig with a slot in its back, in which children save coins', 'My piggy bank is nearly full.'],
+];
+
+export const brelEntries: Entry[] = [take, bank, bankVerb, money, run, and, colour, ...words.map(simple)];
