@@ -171,7 +171,8 @@ export class DropField extends Component<Props> {
     clearInterval(this.scrolling);
     if (!carried) return;
     this.carried = null;
-    if (!isLost) this.props.onDrop(carried.piece, this.targetAt(carried.finger.at));
+    if (isLost) this.props.onOver?.(carried.piece, undefined);
+    else this.props.onDrop(carried.piece, this.targetAt(carried.finger.at));
     // It goes back by itself when nothing else has changed.
     this.forceUpdate();
   }
