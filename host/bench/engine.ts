@@ -1,4 +1,4 @@
-import { benchmarkSearch } from '@/hosted/dictionary/data/search.bench';
+import { benchmarkBrelSearch, benchmarkSearch } from '@/hosted/dictionary/data/search.bench';
 import { startDevice } from '@/platform';
 import { openInMemory } from '@/platform/databaseInMemory';
 import { DatabaseService } from '@/services/DatabaseService';
@@ -31,4 +31,4 @@ async function benchmarkDatabase() {
 }
 
 /** What rows of the benchmark ask for here. */
-Object.assign(window, { benchmarkDatabase, benchmarkPen, benchmarkSearch, isReady: true });
+Object.assign(window, { benchmarkBrelSearch, benchmarkDatabase, benchmarkPen, benchmarkSearch, isReady: true });

@@ -1,10 +1,11 @@
 import { once } from '../bench.mjs';
 
-const searches = once(async (bench) => (await bench.engine()).evaluate(() => window.benchmarkSearch()));
+const wordnook = once(async (bench) => (await bench.engine()).evaluate(() => window.benchmarkSearch()));
+const brel = once(async (bench) => (await bench.engine()).evaluate(() => window.benchmarkBrelSearch()));
 
 /** Of 100 keys 95 are answered this quickly; a frame lasts 16 ms. */
-const row = (language, key) => ({
-  name: `Dictionary: a key typed in ${language}, 200,000 entries`,
+const row = (searches, name, key) => ({
+  name: `Dictionary: a key typed ${name}`,
   unit: 'ms',
   limit: { most: 16 },
   measure: async (bench) => {
@@ -13,5 +14,7 @@ const row = (language, key) => ({
   },
 });
 
-export const english = row('English', 'english');
-export const vietnamese = row('Vietnamese', 'vietnamese');
+export const english = row(wordnook, 'in English, 200,000 entries', 'english');
+export const vietnamese = row(wordnook, 'in Vietnamese, 200,000 entries', 'vietnamese');
+export const headWord = row(brel, 'for a head word of Brel, 200,000 entries', 'headWords');
+export const example = row(brel, 'for examples of Brel, 400,000 sentences', 'examples');

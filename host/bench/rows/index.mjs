@@ -1,7 +1,7 @@
 import { activity, pictureGame } from './activity.mjs';
 import { litLines } from './course.mjs';
 import { inserts, reads } from './database.mjs';
-import { english, vietnamese } from './dictionary.mjs';
+import { english, example, headWord, vietnamese } from './dictionary.mjs';
 import { feed } from './feed.mjs';
 import { hostedApp } from './hosted.mjs';
 import { library } from './library.mjs';
@@ -33,5 +33,7 @@ export const rows = [
   litLines,
   english,
   vietnamese,
+  headWord,
+  example,
   feed,
 ];
