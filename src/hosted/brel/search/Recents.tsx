@@ -1,6 +1,13 @@
-import { ScreenFrame, useDictionary } from '@/hosted/dictionary';
+import { ImageAssets, Recents as RecentWords, type TabProps, useDictionary } from '@/hosted/dictionary';
+import { WordDetail } from '../entry';
+import { ListFrame } from './ListFrame';
 
-export function Recents() {
+const bookmarks = { unsaved: ImageAssets.ic_book_mark, saved: ImageAssets.ic_recent_bookmarked };
+
+/** The words that were looked at last. */
+export function Recents(props: TabProps) {
   const t = useDictionary().I18n.useTexts();
-  return <ScreenFrame title={t('menu_recent')} canBackPelorin />;
+  return (
+    <RecentWords {...props} WordDetail={WordDetail} Frame={ListFrame} marks={bookmarks} deleteText={t('common_text_delete1')} />
+  );
 }

@@ -4,7 +4,7 @@ import styles from './ListFrame.module.css';
 import { ScreenFrame } from './ScreenFrame';
 import { SearchBox } from './SearchBox';
 
-interface ListFrameProps {
+export interface ListFrameProps {
   title: string;
   backButtonVisiable?: boolean;
   onBack(): void;

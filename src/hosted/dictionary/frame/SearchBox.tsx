@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { ImageAssets } from '../pictures';
@@ -9,11 +9,14 @@ interface SearchBoxProps {
   value?: string;
   placeHolderSearch?: string;
   onSearchChange?(text: string): void;
+  /** At the right end of the field. */
+  children?: ReactNode;
 }
 
 /** A field that reports every change, also while a letter is being put together. */
-export function SearchBox({ value = '', placeHolderSearch, onSearchChange }: SearchBoxProps) {
-  const t = useDictionary().I18n.useTexts();
+export function SearchBox({ value = '', placeHolderSearch, onSearchChange, children }: SearchBoxProps) {
+  const { edition, I18n } = useDictionary();
+  const t = I18n.useTexts();
   const [text, setText] = useState(value);
   const [offered, setOffered] = useState(value);
   if (value !== offered) {
@@ -33,6 +36,7 @@ export function SearchBox({ value = '', placeHolderSearch, onSearchChange }: Sea
         enterKeyHint="search"
         autoComplete="off"
         autoCorrect="off"
+        autoCapitalize={edition.ignoresCapitals ? undefined : 'none'}
         spellCheck={false}
         placeholder={label}
         aria-label={label}
@@ -42,6 +46,7 @@ export function SearchBox({ value = '', placeHolderSearch, onSearchChange }: Sea
       <button type="button" aria-label={say('Clear', 'Xoá chữ')} disabled={!text} onClick={() => change('')}>
         <ImageAssets.ic_clear />
       </button>
+      {children}
     </label>
   );
 }

@@ -1,3 +1,3 @@
-export { ListFrame } from './ListFrame';
+export { ListFrame, type ListFrameProps } from './ListFrame';
 export { ScreenFrame } from './ScreenFrame';
 export { SearchBox } from './SearchBox';

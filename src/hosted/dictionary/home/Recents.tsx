@@ -1,11 +1,11 @@
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { useHeart } from '../folders';
-import { ListFrame } from '../frame';
+import { ListFrame, type ListFrameProps } from '../frame';
 import { leaveDictionary } from '../leaveDictionary';
 import { EmptyList, type EntrySettings, useEntry, WordList, WordRow } from '../lists';
-import { ImageAssets } from '../pictures';
+import { ImageAssets, type Picture } from '../pictures';
 import type { RecentWord } from '../records';
 import type { TabProps } from '../screens';
 import styles from './Recents.module.css';
@@ -13,12 +13,26 @@ import styles from './Recents.module.css';
 interface RecentsProps extends TabProps, Pick<EntrySettings, 'WordDetail'> {
   /** Below the picture of an empty list. */
   logo?: ReactNode;
+  Frame?: ComponentType<ListFrameProps>;
+  /** Of what saves a word and takes it out. */
+  marks?: Record<'unsaved' | 'saved', Picture>;
+  deleteText?: string;
 }
 
-/** The words that were looked at last, each with its heart. */
-export function Recents({ WordDetail, logo, paddingBottomView, setVisibleMenu }: RecentsProps) {
+const hearts = { unsaved: ImageAssets.ic_love, saved: ImageAssets.ic_love_full };
+
+/** The words that were looked at last. Each can be saved and deleted. */
+export function Recents({
+  WordDetail,
+  logo,
+  Frame = ListFrame,
+  marks = hearts,
+  deleteText,
+  paddingBottomView,
+  setVisibleMenu,
+}: RecentsProps) {
   const dictionary = useDictionary();
-  const { actions, I18n } = dictionary;
+  const { actions, edition, I18n } = dictionary;
   const t = I18n.useTexts();
   const [words, setWords] = useState<RecentWord[] | null>(null);
   const load = useCallback(() => {
@@ -32,10 +46,10 @@ export function Recents({ WordDetail, logo, paddingBottomView, setVisibleMenu }:
   };
 
   return (
-    <ListFrame
-      title={t(entry.isOpen ? 'menu_recent' : 'recent_title')}
+    <Frame
+      title={t(entry.isOpen && !edition.arrowLeaves ? 'menu_recent' : 'recent_title')}
       hideSearchBar
-      backButtonVisiable
+      backButtonVisiable={entry.isOpen || !edition.arrowLeaves}
       onBack={back}
       contentStyle={{ paddingBottom: entry.isOpen ? 0 : paddingBottomView }}
     >
@@ -52,21 +66,23 @@ export function Recents({ WordDetail, logo, paddingBottomView, setVisibleMenu }:
                 openRow={openRow}
                 onPressItem={() => entry.open(word)}
                 onDelete={() => actions.word.deleteRecentWord(word, load)}
+                deleteText={deleteText}
               >
-                <Heart isSaved={Boolean(word.favorite)} onPress={() => pressHeart(word, Boolean(word.favorite), load)} />
+                <Mark
+                  picture={marks[word.favorite ? 'saved' : 'unsaved']}
+                  isSaved={Boolean(word.favorite)}
+                  onPress={() => pressHeart(word, Boolean(word.favorite), load)}
+                />
               </WordRow>
             )}
           />
         ))}
-    </ListFrame>
+    </Frame>
   );
 }
 
-const Heart = ({ isSaved, onPress }: { isSaved: boolean; onPress(): void }) => {
-  const Picture = isSaved ? ImageAssets.ic_love_full : ImageAssets.ic_love;
-  return (
-    <button type="button" className={styles.heart} aria-pressed={isSaved} aria-label={say('Save', 'Lưu')} onClick={onPress}>
-      <Picture />
-    </button>
-  );
-};
+const Mark = ({ picture: Picture, isSaved, onPress }: { picture: Picture; isSaved: boolean; onPress(): void }) => (
+  <button type="button" className={styles.mark} aria-pressed={isSaved} aria-label={say('Save', 'Lưu')} onClick={onPress}>
+    <Picture />
+  </button>
+);

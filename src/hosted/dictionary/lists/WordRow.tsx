@@ -14,13 +14,14 @@ interface WordRowProps {
   onPressItem(): void;
   /** Without it the row can't be pulled open. */
   onDelete?(): void;
+  deleteText?: string;
   openRow: OpenRow;
   /** At the right end, such as a heart. */
   children?: ReactNode;
 }
 
 /** A word that can be deleted. */
-export function WordRow({ data, onPressItem, onDelete, openRow, children }: WordRowProps) {
+export function WordRow({ data, onPressItem, onDelete, deleteText, openRow, children }: WordRowProps) {
   const { DeviceUtils, I18n } = useDictionary();
   const t = I18n.useTexts();
   return (
@@ -34,7 +35,7 @@ export function WordRow({ data, onPressItem, onDelete, openRow, children }: Word
         <SwipeActionButton
           backgroundColor={actionColors.delete}
           icon={ImageAssets.ic_trash}
-          title={t('common_text_delete')}
+          title={deleteText ?? t('common_text_delete')}
           onPress={() => {
             openRow.onToggle(false);
             onDelete?.();

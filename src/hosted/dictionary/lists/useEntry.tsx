@@ -6,19 +6,21 @@ import type { WordEntryModel } from '../records';
 import type { TabProps, WordDetailProps, WordDetailRef } from '../screens';
 import { EmptyList } from './EmptyList';
 
-export interface EntrySettings extends Pick<TabProps, 'setVisibleMenu'> {
-  /** The view of an entry. */
-  WordDetail: ComponentType<WordDetailProps & { ref?: Ref<WordDetailRef> }>;
+export interface EntrySettings<Other = never> extends Pick<TabProps, 'setVisibleMenu'> {
+  /** The view of an entry, and of whatever else may be shown in its place. */
+  WordDetail: ComponentType<WordDetailProps<WordEntryModel | Other> & { ref?: Ref<WordDetailRef> }>;
   /** Names the screen among those that look words up. */
   asker: string;
   /** It was closed, and the list is there again. */
   onClose?(): void;
 }
 
-interface Entry {
+interface Entry<Other> {
   isOpen: boolean;
   /** Looks a word up, and shows it; `onFound` is not told of one that the dictionary lacks. */
   open(word: LookedUp, onFound?: (entry: WordEntryModel) => void): void;
+  /** Shows what needn't be looked up. */
+  show(record: WordEntryModel | Other): void;
   /** Also keeps one from opening that is still being looked up. */
   close(): void;
   /** One step back in it; false when none is open. */
@@ -28,10 +30,10 @@ interface Entry {
 }
 
 /** The entry that a screen shows in place of its list. */
-export function useEntry({ WordDetail, asker, setVisibleMenu, onClose }: EntrySettings): Entry {
+export function useEntry<Other = never>({ WordDetail, asker, setVisibleMenu, onClose }: EntrySettings<Other>): Entry<Other> {
   const { actions, I18n } = useDictionary();
   const t = I18n.useTexts();
-  const [shown, setShown] = useState<{ number: number; entry: WordEntryModel | null } | null>(null);
+  const [shown, setShown] = useState<{ number: number; entry: WordEntryModel | Other | null } | null>(null);
   const detail = useRef<WordDetailRef>(null);
   const wanted = useRef({ number: 0, isComing: false });
 
@@ -51,13 +53,19 @@ export function useEntry({ WordDetail, asker, setVisibleMenu, onClose }: EntrySe
     onClose?.();
   };
 
+  const begin = (isComing: boolean): number => {
+    KeyboardHelper.dismiss();
+    setVisibleMenu?.(false);
+    const number = wanted.current.number + 1;
+    wanted.current = { number, isComing };
+    return number;
+  };
+
   return {
     isOpen: shown !== null,
+    show: (entry) => setShown({ number: begin(false), entry }),
     open(word, onFound) {
-      KeyboardHelper.dismiss();
-      setVisibleMenu?.(false);
-      const number = wanted.current.number + 1;
-      wanted.current = { number, isComing: true };
+      const number = begin(true);
       actions.word.getWordDetail(
         word,
         (entry) => {

@@ -1,8 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-/** Rows that are asked for at a time. */
-const pageSize = 30;
-
 /** Null for what failed. */
 type Receive<Row> = (rows: Row[] | null) => void;
 
@@ -19,11 +16,12 @@ const atFirst = { rows: [], answers: 0, canLoadMore: true, hasFailed: false };
 
 /**
  * What is found for a wish, page by page. Until the first page of a new wish is there the old rows stay. Null wishes for
- * nothing.
+ * nothing. So many rows are asked for at a time.
  */
 export function usePages<Row>(
   wish: string | null,
   ask: (page: { startId: number; limit: number }, receive: Receive<Row>) => void,
+  pageSize = 30,
 ): Pages<Row> {
   const [pages, setPages] = useState<Omit<Pages<Row>, 'loadMore'>>(atFirst);
   /** The newest request, and whether its answer is still to come. */

@@ -65,6 +65,8 @@ export const ImageAssets = {
   ic_flag_us: FlagUs,
   ic_flag_vietnam: FlagVietnam,
   ic_folder: icons.Folder,
+  ic_humberger: icons.Menu,
+  ic_humberger_sort: icons.ListFilter,
   ic_language: icons.Globe,
   ic_letter_green: icons.FileText,
   ic_love: icons.Heart,

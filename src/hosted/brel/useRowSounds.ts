@@ -1,0 +1,51 @@
+import { useEffect, useId, useRef, useState } from 'react';
+import { getPathSound, useDictionary, type WordName } from '@/hosted/dictionary';
+import { usePlayback } from '@/widgets';
+
+interface RowSounds {
+  /** The row whose speaker is lit. */
+  playing: string | number | null;
+  /** Rows that have no sound of their own get that of their entry. */
+  play(row: string | number, word: WordName & { audio?: string | null }): void;
+}
+
+/** What the speakers of a list's rows play, one at a time. */
+export function useRowSounds(): RowSounds {
+  const { actions } = useDictionary();
+  const asker = useId();
+  const [{ isPlaying }, playback] = usePlayback();
+  const [pressed, setPressed] = useState<{ row: string | number; isComing: boolean } | null>(null);
+  const address = useRef<string>(undefined);
+  const newest = useRef(0);
+
+  useEffect(
+    () => () => {
+      newest.current++;
+      if (address.current) URL.revokeObjectURL(address.current);
+    },
+    [],
+  );
+
+  return {
+    playing: pressed && (pressed.isComing || isPlaying) ? pressed.row : null,
+    play(row, word) {
+      playback.stop();
+      const number = ++newest.current;
+      const start = (audio: string | null | undefined) => {
+        if (newest.current !== number) return;
+        if (address.current) URL.revokeObjectURL(address.current);
+        address.current = audio ? getPathSound(atob(audio)) : undefined;
+        if (address.current) {
+          playback.load(address.current);
+          playback.play(0);
+        }
+        setPressed({ row, isComing: false });
+      };
+      if (word.audio) start(word.audio);
+      else {
+        setPressed({ row, isComing: true });
+        actions.word.getWordDetail(word, (entry) => start(entry?.audio), asker);
+      }
+    },
+  };
+}
