@@ -3,34 +3,7 @@ import type { NoteSentence, StyledRun } from '../entryTypes';
 import { noteForms } from './notes/forms';
 import { readCollocations, readGeneral, readLanguageBank } from './notes/readSentences';
 import type { Piece } from './pieces';
-import { readReferences } from './references';
 import { chooseEntry, wordClassOf } from './wordClasses';
-
-const marksOf = (list: Parameters<typeof readReferences>[0]) => readReferences(list).map(({ mark, text }) => `${mark} ${text}`);
-
-test.each([
-  [
-    'one without a type takes the one before',
-    [{ Type: 'o', Txt: ['a'] }, { Txt: ['b'] }, { Type: ' s ', Txt: 'c' }, { Txt: ['d'] }],
-    ['≠ a', '≠ b', '= c', '= d'],
-  ],
-  [
-    'a hidden one hands its type on, one without a target does not',
-    [
-      { Type: 'avisual vocab', Txt: ['a'] },
-      { Txt: ['b'] },
-      { Type: 'o', Txt: [' '] },
-      { Txt: ['c'] },
-      { Type: 'asee also', Txt: ['d', 'e'] },
-    ],
-    ['➞ d,e'],
-  ],
-  [
-    'language banks with pictures are left out',
-    [{ Type: 'alanguage bank at', Txt: ['illustrate'] }, { Txt: ['to illustrate'] }, { Txt: ['opinion'] }],
-    ['➞ opinion'],
-  ],
-])('References: %s', (_, list, shown) => expect(marksOf(list)).toEqual(shown));
 
 test('A reference opens the entry of its class, else one without a class, else the first', () => {
   const noun = { head_word: 'march', word_class: 'noun' };

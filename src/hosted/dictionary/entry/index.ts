@@ -1,6 +1,5 @@
 /** What the entries of both dictionaries are drawn with. */
 export { BulletText } from './BulletText';
-export { DerivativeSection } from './DerivativeSection';
 export { EntryBody } from './EntryBody';
 export { EntryScreen } from './EntryScreen';
 export { Examples } from './Examples';
@@ -10,13 +9,13 @@ export { ImageSection } from './ImageSection';
 export { inOrder } from './inOrder';
 export { looks, tones } from './looks';
 export { NoteBoxes } from './notes/NoteBoxes';
-export { PhraseSection } from './PhraseSection';
 export { joined, Line, type Piece, present } from './pieces';
-export { type Follow, References } from './References';
-export { withTypes } from './references';
-export { drawRuns, type Face, hasText, isColored, type RunRule, spaced } from './runs';
+export { type Follow, withTypes } from './references';
+export { drawRuns, type Face, hasText, isColored, lookOf, type RunRule, spaced } from './runs';
+export { SearchMark } from './SearchMark';
 export { Section } from './Section';
 export { SenseBlock } from './SenseBlock';
 export { labelsOf, number } from './senseLabels';
 export { UsageNote } from './UsageNote';
 export { useEntryView } from './useEntryView';
+export { wordClassOf } from './wordClasses';

@@ -1,18 +1,7 @@
 import type { CrossRef } from '../entryTypes';
 
-const marks: Record<string, string> = { o: '≠', s: '=', '=': '=' };
-
-export interface Reference {
-  mark: string;
-  text: string;
-  /** Head word that it leads to. */
-  target: string;
-  /** Short code of the target's class. */
-  wordClass?: string;
-}
-
-const isHidden = (type: string, targets: readonly string[]): boolean =>
-  type === 'avisual vocab' || (type.includes('language bank') && targets.some((target) => target.includes('illustrate')));
+/** Opens the entry of a head word, which may have further spellings; of several entries the one with this word class. */
+export type Follow = (headWord: string, wordClass?: string, spellings?: readonly string[]) => void;
 
 /** The references that name a target, each with its type. One without a type has that of the one before, shown or not. */
 export function withTypes(list: readonly CrossRef[] = []): { reference: CrossRef; type: string; targets: string[] }[] {
@@ -24,14 +13,3 @@ export function withTypes(list: readonly CrossRef[] = []): { reference: CrossRef
     return [{ reference, type, targets }];
   });
 }
-
-/** The references that are shown, each with the mark of its type. */
-export const readReferences = (list?: readonly CrossRef[]): Reference[] =>
-  withTypes(list)
-    .filter(({ type, targets }) => !isHidden(type, targets))
-    .map(({ reference: { Pos }, type, targets }) => ({
-      mark: marks[type] ?? '➞',
-      text: targets.join(','),
-      target: targets[0] ?? '',
-      wordClass: Pos,
-    }));

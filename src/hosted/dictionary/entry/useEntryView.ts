@@ -3,7 +3,7 @@ import { useBackHandler } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import type { WordEntryModel, WordName } from '../records';
 import type { WordDetailProps, WordDetailRef } from '../screens';
-import type { Follow } from './References';
+import type { Follow } from './references';
 import { chooseEntry } from './wordClasses';
 
 interface EntryView<Shown> {

@@ -8,12 +8,12 @@ import {
   looks,
   number,
   present,
-  References,
   type Sense,
   SenseBlock,
   UsageNote,
 } from '@/hosted/dictionary';
 import styles from './entry.module.css';
+import { References } from './References';
 import { WordFormList } from './WordFormList';
 
 interface MeaningListProps {

@@ -1,20 +1,20 @@
 import type { Ref } from 'react';
 import {
-  DerivativeSection,
   EntryBody,
   ImageSection,
   NoteBoxes,
-  PhraseSection,
   UsageNote,
   useEntryView,
   type WordDetailProps,
   type WordDetailRef,
 } from '@/hosted/dictionary';
+import { DerivativeSection } from './DerivativeSection';
 import { EntryHeader } from './EntryHeader';
 import styles from './entry.module.css';
 import { LabelLine } from './LabelLine';
 import { MarkedUpText } from './MarkedUpText';
 import { MeaningList } from './MeaningList';
+import { PhraseSection } from './PhraseSection';
 import { WordFormList } from './WordFormList';
 
 /** All that the dictionary says about a word. */

@@ -1,6 +1,6 @@
 import type { NoteBox } from '../../entryTypes';
 import { inOrder } from '../inOrder';
-import type { Follow } from '../References';
+import type { Follow } from '../references';
 import { BoxContent } from './BoxContent';
 import { GeneralNoteBox } from './GeneralNoteBox';
 

@@ -1,11 +1,18 @@
-import type { DerivativeItem } from '../entryTypes';
-import { marks } from '../words';
-import { inOrder } from './inOrder';
-import { looks, tones } from './looks';
-import { Line, present } from './pieces';
-import { drawRuns, hasText, lookOf, type RunRule } from './runs';
-import { Section } from './Section';
-import texts from './texts.module.css';
+import {
+  type DerivativeItem,
+  drawRuns,
+  hasText,
+  inOrder,
+  Line,
+  lookOf,
+  looks,
+  marks,
+  present,
+  type RunRule,
+  Section,
+  tones,
+} from '@/hosted/dictionary';
+import styles from './entry.module.css';
 
 const example: RunRule[] = [{ fits: hasText, draw: (run) => [[run.Str ?? '', lookOf(run, tones.grey)]] }];
 
@@ -28,7 +35,7 @@ export const DerivativeSection = ({ data }: { data?: DerivativeItem[] }) =>
             ({ Txt }) =>
               Txt?.length && (
                 <Line
-                  className={texts.example}
+                  className={styles.example}
                   hang={1.1}
                   pieces={[[`${marks.common_shape_play} `, looks.sign], ...drawRuns(Txt, example).pieces]}
                 />

@@ -1,14 +1,22 @@
-import type { PhraseItem, Sense } from '../entryTypes';
-import { BulletText } from './BulletText';
-import { Examples } from './Examples';
-import { inOrder } from './inOrder';
-import { looks } from './looks';
+import {
+  BulletText,
+  drawRuns,
+  Examples,
+  type Follow,
+  inOrder,
+  isColored,
+  Line,
+  labelsOf,
+  looks,
+  number,
+  type PhraseItem,
+  present,
+  Section,
+  type Sense,
+  spaced,
+} from '@/hosted/dictionary';
 import styles from './PhraseSection.module.css';
-import { Line, present } from './pieces';
-import { type Follow, References } from './References';
-import { drawRuns, isColored, spaced } from './runs';
-import { Section } from './Section';
-import { labelsOf, number } from './senseLabels';
+import { References } from './References';
 
 interface PhraseSectionProps {
   data?: PhraseItem[];
