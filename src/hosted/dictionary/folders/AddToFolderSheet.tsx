@@ -9,6 +9,12 @@ import styles from './AddToFolderSheet.module.css';
 import { createFolder, type Refusal } from './changeFolder';
 import { FolderNameInput } from './FolderNameInput';
 
+/** Words that are in no folder. */
+const topLists = {
+  wordnook: { Picture: ImageAssets.ic_love, label: 'add_favorite_word_favorite_list' },
+  brel: { Picture: ImageAssets.ic_save_list, label: 'saved_words' },
+};
+
 /** A way from the last creation to the end of the sheet, long enough to see the new folder chosen. */
 const closeDelay = 200;
 
@@ -21,8 +27,9 @@ export function AddToFolderSheet({
   updateData,
 }: AddToFolderSheetProps & SheetContentProps) {
   const dictionary = useDictionary();
-  const { actions, events, DeviceUtils, I18n } = dictionary;
+  const { actions, events, edition, DeviceUtils, I18n } = dictionary;
   const t = I18n.useTexts();
+  const topList = topLists[edition.name];
   const [topics, setTopics] = useState<FavoriteTopic[]>([]);
   const [openTopic, setOpenTopic] = useState<FavoriteTopic | null>(null);
   const [destination, setDestination] = useState(0);
@@ -84,7 +91,7 @@ export function AddToFolderSheet({
   };
 
   return (
-    <div className={styles.sheet}>
+    <div className={`${styles.sheet} ${styles[edition.name] ?? ''}`}>
       <header>
         <h2>{t('add_favorite_word_title')}</h2>
         <button type="button" onClick={finish}>
@@ -92,8 +99,8 @@ export function AddToFolderSheet({
         </button>
       </header>
       <button type="button" className={styles.option} aria-pressed={destination === 0} onClick={() => setDestination(0)}>
-        <ImageAssets.ic_love />
-        {t('add_favorite_word_favorite_list')}
+        <topList.Picture />
+        {t(topList.label)}
       </button>
       {openTopic && (
         <>

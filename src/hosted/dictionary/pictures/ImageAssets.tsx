@@ -76,6 +76,7 @@ export const ImageAssets = {
   ic_privacy: icons.ShieldCheck,
   ic_recent_bookmarked: (props) => <icons.Bookmark fill="currentcolor" {...props} />,
   ic_resize_text: icons.ALargeSmall,
+  ic_save_list: icons.BookMarked,
   ic_search: icons.Search,
   ic_selected: icons.Check,
   ic_setting: icons.Settings,
