@@ -12,7 +12,7 @@ export const present = (pieces: readonly (Piece | '' | false | null | undefined)
 /** Parts of a line, each of some pieces, with a blank between them. */
 export const joined = (parts: readonly (readonly Piece[] | '' | false | null | undefined)[]): Piece[] =>
   parts
-    .filter((part): part is readonly Piece[] => Boolean(part) && part !== '' && (part as readonly Piece[]).length > 0)
+    .flatMap((part) => (part && part.length > 0 ? [part] : []))
     .flatMap((part, place): readonly Piece[] => (place > 0 ? [[' '], ...part] : part));
 
 interface LineProps {
