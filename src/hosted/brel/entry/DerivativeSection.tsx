@@ -1,4 +1,4 @@
-import { type DerivativeItem, Examples, type Follow, inOrder, Line, looks, present, Section } from '@/hosted/dictionary';
+import { type DerivativeItem, Examples, type Follow, Line, ListSection, looks, present, withText } from '@/hosted/dictionary';
 import styles from './entry.module.css';
 import { derivativeRuns } from './looks';
 import { References } from './References';
@@ -9,23 +9,23 @@ interface DerivativeSectionProps {
 }
 
 /** Words that are made of the head word. */
-export const DerivativeSection = ({ data, onTappedWord }: DerivativeSectionProps) =>
-  Array.isArray(data) &&
-  data.length > 0 && (
-    <Section title="Derivatives">
-      {inOrder(data, ({ Derivative, Pos, Grammar, PhoneticNAmE, Examples: examples, CrossRefs }) => (
-        <div className={styles.phrase}>
-          <Line
-            pieces={present([
-              Grammar && [`[${Grammar}] `, looks.grammar],
-              Derivative && [`${Derivative} `, { color: looks.emphasis.color }],
-              PhoneticNAmE && [`/${PhoneticNAmE}/ `, looks.grammar],
-              Pos && [Pos, looks.grammar],
-            ])}
-          />
-          <Examples list={examples?.filter(({ Txt }) => Txt?.length)} rules={derivativeRuns} />
-          <References list={CrossRefs} onTappedWord={onTappedWord} />
-        </div>
-      ))}
-    </Section>
-  );
+export const DerivativeSection = ({ data, onTappedWord }: DerivativeSectionProps) => (
+  <ListSection
+    title="Derivatives"
+    data={data}
+    draw={({ Derivative, Pos, Grammar, PhoneticNAmE, Examples: examples, CrossRefs }) => (
+      <div className={styles.phrase}>
+        <Line
+          pieces={present([
+            Grammar && [`[${Grammar}] `, looks.grammar],
+            Derivative && [`${Derivative} `, { color: looks.emphasis.color }],
+            PhoneticNAmE && [`/${PhoneticNAmE}/ `, looks.grammar],
+            Pos && [Pos, looks.grammar],
+          ])}
+        />
+        <Examples list={withText(examples)} rules={derivativeRuns} />
+        <References list={CrossRefs} onTappedWord={onTappedWord} />
+      </div>
+    )}
+  />
+);

@@ -3,10 +3,11 @@ import {
   type EntryContent,
   Examples,
   type Follow,
+  type FoundSense,
   inOrder,
   number,
-  type Sense,
   SenseBlock,
+  sensesOf,
   UsageNote,
 } from '@/hosted/dictionary';
 import styles from './entry.module.css';
@@ -19,29 +20,21 @@ interface MeaningListProps {
   onWordRefTapped: Follow;
 }
 
-/** The senses of a word. Where they are grouped, the others don't count. */
-export const MeaningList = ({ content: { Shortcuts, Meanings, CrossRefs }, onWordRefTapped }: MeaningListProps) => (
+/** The senses of a word, and what it refers to as a whole. */
+export const MeaningList = ({ content, onWordRefTapped }: MeaningListProps) => (
   <>
-    {Shortcuts?.length
-      ? inOrder(Shortcuts, ({ Sd, Definitions }) =>
-          inOrder(Definitions, (sense) => <Meaning sense={sense} heading={Sd} isGrouped onWordRefTapped={onWordRefTapped} />),
-        )
-      : inOrder(Meanings, (sense) => <Meaning sense={sense} heading={sense.Sd} onWordRefTapped={onWordRefTapped} />)}
-    {CrossRefs && (
-      <div className={styles.references}>
-        <References list={CrossRefs} onTappedWord={onWordRefTapped} />
-      </div>
-    )}
+    {inOrder(sensesOf(content), (sense) => (
+      <Meaning {...sense} onWordRefTapped={onWordRefTapped} />
+    ))}
+    <div className={styles.references}>
+      <References list={content.CrossRefs} onTappedWord={onWordRefTapped} />
+    </div>
   </>
 );
 
-interface MeaningProps extends Pick<MeaningListProps, 'onWordRefTapped'> {
-  sense: Sense;
-  heading?: string;
-  isGrouped?: boolean;
-}
+type MeaningProps = FoundSense & Pick<MeaningListProps, 'onWordRefTapped'>;
 
-const Meaning = ({ sense, heading, isGrouped = false, onWordRefTapped }: MeaningProps) => (
+const Meaning = ({ sense, heading, isGrouped, onWordRefTapped }: MeaningProps) => (
   <SenseBlock
     number={number(sense)}
     heading={headingOf(heading)}

@@ -6,11 +6,11 @@ import {
   inOrder,
   joined,
   Line,
+  ListSection,
   labelsOf,
   number,
   type PhraseItem,
   present,
-  Section,
   type Sense,
 } from '@/hosted/dictionary';
 import styles from './entry.module.css';
@@ -24,15 +24,9 @@ interface PhraseSectionProps {
 }
 
 /** The phrasal verbs of a word, or its idioms. */
-export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps) =>
-  Array.isArray(data) &&
-  data.length > 0 && (
-    <Section title={title}>
-      {inOrder(data, (item) => (
-        <Phrase item={item} onTappedWord={onTappedWord} />
-      ))}
-    </Section>
-  );
+export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps) => (
+  <ListSection title={title} data={data} draw={(item) => <Phrase item={item} onTappedWord={onTappedWord} />} />
+);
 
 const withContext = (text = '', context?: string): string => `${context ? `(${context})` : ''} ${text}`.trim();
 

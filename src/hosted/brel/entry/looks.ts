@@ -23,6 +23,7 @@ export const own = {
   /** An English definition. */
   english: { color: tones.ink, fontFamily: medium },
   vietnamese: { color: tones.link, fontFamily: medium },
+  origin: { color: tones.link },
   quiet: { color: tones.mist },
   comment: { color: tones.mist, fontFamily: 'var(--italic)' },
   /** Of a whole entry. */

@@ -30,3 +30,7 @@ export const Examples = ({ list, rules = plain, labels }: ExamplesProps) =>
       ]}
     />
   ));
+
+/** The bare sentences of a derived word. */
+export const withText = (list: readonly EntryExample[] = []): EntryExample[] =>
+  list.flatMap(({ Txt }) => (Txt?.length ? [{ Txt }] : []));

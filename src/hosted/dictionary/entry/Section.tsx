@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useDictionary } from '../DictionaryProvider';
 import { ImageAssets } from '../pictures';
+import { inOrder } from './inOrder';
 import styles from './Section.module.css';
 
 interface SectionProps {
@@ -30,3 +31,13 @@ export function Section({ title, isPlain = false, children }: SectionProps) {
     </section>
   );
 }
+
+interface ListSectionProps<Item> {
+  title: string;
+  data?: readonly Item[];
+  draw(item: Item): ReactNode;
+}
+
+/** A part for each item of a list; nothing at all without one. */
+export const ListSection = <Item,>({ title, data, draw }: ListSectionProps<Item>) =>
+  Array.isArray(data) && data.length > 0 && <Section title={title}>{inOrder(data as readonly Item[], draw)}</Section>;

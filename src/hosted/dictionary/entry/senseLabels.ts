@@ -1,5 +1,5 @@
 import { getSubject } from '../entries';
-import type { Sense } from '../entryTypes';
+import type { EntryContent, Sense } from '../entryTypes';
 import { looks } from './looks';
 import { type Piece, present } from './pieces';
 
@@ -30,3 +30,16 @@ export function labelsOf(
     ...present([registers && [`(${registers}) `, looks.english]]),
   ];
 }
+
+export interface FoundSense {
+  sense: Sense;
+  /** Of its group, or its own. */
+  heading?: string;
+  isGrouped: boolean;
+}
+
+/** The senses of a word. Where they are grouped, the others don't count. */
+export const sensesOf = ({ Shortcuts, Meanings = [] }: EntryContent): FoundSense[] =>
+  Shortcuts?.length
+    ? Shortcuts.flatMap(({ Sd, Definitions = [] }) => Definitions.map((sense) => ({ sense, heading: Sd, isGrouped: true })))
+    : Meanings.map((sense) => ({ sense, heading: sense.Sd, isGrouped: false }));

@@ -3,13 +3,14 @@ import {
   type EntryContent,
   Examples,
   type Follow,
+  type FoundSense,
   inOrder,
   labelsOf,
   looks,
   number,
   present,
-  type Sense,
   SenseBlock,
+  sensesOf,
   UsageNote,
 } from '@/hosted/dictionary';
 import styles from './entry.module.css';
@@ -21,29 +22,21 @@ interface MeaningListProps {
   onWordRefTapped: Follow;
 }
 
-/** The senses of a word. Where they are grouped, the others don't count. */
-export const MeaningList = ({ content: { Shortcuts, Meanings, CrossRefs }, onWordRefTapped }: MeaningListProps) => (
+/** The senses of a word, and what it refers to as a whole. */
+export const MeaningList = ({ content, onWordRefTapped }: MeaningListProps) => (
   <>
-    {Shortcuts?.length
-      ? inOrder(
-          Shortcuts.flatMap(({ Definitions = [] }) => Definitions),
-          (sense) => <Meaning sense={sense} isGrouped onWordRefTapped={onWordRefTapped} />,
-        )
-      : inOrder(Meanings, (sense) => <Meaning sense={sense} onWordRefTapped={onWordRefTapped} />)}
-    {CrossRefs && (
-      <div className={styles.references}>
-        <References list={CrossRefs} onTappedWord={onWordRefTapped} />
-      </div>
-    )}
+    {inOrder(sensesOf(content), (sense) => (
+      <Meaning {...sense} onWordRefTapped={onWordRefTapped} />
+    ))}
+    <div className={styles.references}>
+      <References list={content.CrossRefs} onTappedWord={onWordRefTapped} />
+    </div>
   </>
 );
 
-interface MeaningProps extends Pick<MeaningListProps, 'onWordRefTapped'> {
-  sense: Sense;
-  isGrouped?: boolean;
-}
+type MeaningProps = FoundSense & Pick<MeaningListProps, 'onWordRefTapped'>;
 
-function Meaning({ sense, isGrouped = false, onWordRefTapped }: MeaningProps) {
+function Meaning({ sense, isGrouped, onWordRefTapped }: MeaningProps) {
   const definition = present([
     sense.ComplementCollocate && [`[${sense.ComplementCollocate}] `, looks.grammar],
     sense.DefinitionCollocateE && [`(${sense.DefinitionCollocateE}) `, looks.grammar],

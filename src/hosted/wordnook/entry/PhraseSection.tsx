@@ -6,12 +6,12 @@ import {
   inOrder,
   isColored,
   Line,
+  ListSection,
   labelsOf,
   looks,
   number,
   type PhraseItem,
   present,
-  Section,
   type Sense,
   spaced,
 } from '@/hosted/dictionary';
@@ -25,19 +25,19 @@ interface PhraseSectionProps {
 }
 
 /** The phrasal verbs of a word, or its idioms. */
-export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps) =>
-  Array.isArray(data) &&
-  data.length > 0 && (
-    <Section title={title}>
-      {inOrder(data, (item) =>
-        item.Cm?.length ? (
-          <Line className={styles.comment} pieces={drawRuns(item.Cm, comment).pieces} />
-        ) : (
-          <Phrase item={item} onTappedWord={onTappedWord} />
-        ),
-      )}
-    </Section>
-  );
+export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps) => (
+  <ListSection
+    title={title}
+    data={data}
+    draw={(item) =>
+      item.Cm?.length ? (
+        <Line className={styles.comment} pieces={drawRuns(item.Cm, comment).pieces} />
+      ) : (
+        <Phrase item={item} onTappedWord={onTappedWord} />
+      )
+    }
+  />
+);
 
 const comment = spaced('#000', isColored);
 

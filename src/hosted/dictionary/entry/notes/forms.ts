@@ -115,7 +115,10 @@ const wordnook: NoteForm = {
 };
 
 const blue = '#65b8ff';
-const circle = (size: number): Piece => [`${marks.common_shape_circle} `, { color: blue, fontSize: size, verticalAlign: '0.12em' }];
+const circle = (size: number): Piece => [
+  `${marks.common_shape_circle} `,
+  { color: blue, fontSize: size, verticalAlign: '0.12em' },
+];
 const slateRun = inNote(() => tones.slate, ['medium', 'medium', 'italic']);
 const brelExample = inNote(() => tones.mist, ['bold-italic', 'medium', 'italic']);
 const brelTitle = (text: string): Piece[] =>
