@@ -53,7 +53,7 @@ export const TestResultPopup = ({ sums, onClose, onViewAnswer }: TestResultPopup
 /** A cup between paper streamers, at the head of the card. */
 const Garland = () => (
   <svg className={styles.garland} viewBox="0 0 340 120" aria-hidden="true">
-    <path d="M0 12q85 46 170 0t170 0" fill="none" stroke="#9cd0f5" strokeWidth="3" />
+    <path d="M0 12q85 46 170 0q85 46 170 0" fill="none" stroke="#9cd0f5" strokeWidth="3" />
     {[28, 66, 104, 236, 274, 312].map((x, index) => (
       <path
         key={x}
