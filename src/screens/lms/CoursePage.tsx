@@ -1,4 +1,13 @@
-import { type ReactNode, type UIEvent, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import {
+  type ReactNode,
+  startTransition,
+  type UIEvent,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { UIStrings, useLanguage } from '@/core';
 import { LmsMediaIcons } from '@/img';
 import { keyboard, stage } from '@/platform';
@@ -66,13 +75,13 @@ export function CoursePage<Entry>({ entries, draw, onRefresh, onSearch, onEnd, t
   );
 }
 
-/** Counts up by one with each frame: several new entries at once would hold up the finger that scrolls. */
+/** Counts up by one with each frame at most: several new entries at once would hold up the finger that scrolls. */
 function useOneByOne(length: number): number {
   const [count, setCount] = useState(0);
   if (count > length) setCount(length);
   useEffect(() => {
     if (count >= length) return;
-    const next = requestAnimationFrame(() => setCount(count + 1));
+    const next = requestAnimationFrame(() => startTransition(() => setCount(count + 1)));
     return () => cancelAnimationFrame(next);
   }, [count, length]);
   return count;
