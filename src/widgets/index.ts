@@ -1,5 +1,6 @@
 /** What several screens draw with. */
 export { BannerCarousel } from './BannerCarousel';
+export { BottomTabs } from './BottomTabs';
 export { Button } from './Button';
 export { CornerLabels } from './CornerLabels';
 export { DropField } from './DropField';

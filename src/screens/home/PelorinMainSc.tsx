@@ -36,6 +36,7 @@ import {
 } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
 import { AppDetail, Previews } from '@/screens/detail';
+import { DialogAlertLoginLMS } from '@/screens/lms';
 import { AppStore, Filter, forgetAhead, MyApp } from '@/screens/store';
 import {
   ApiService,
@@ -52,7 +53,6 @@ import {
 } from '@/services';
 import { later, ScreenBoundary } from '@/widgets';
 import { showLibraryApp, showNoticedApp } from './appPage';
-import { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 import { EmptyHome } from './EmptyHome';
 import { chooseInsets } from './insets';
 import styles from './PelorinMainSc.module.css';

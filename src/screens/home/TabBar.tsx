@@ -1,5 +1,6 @@
 import { Tab, UIStrings, useHost, useLanguage } from '@/core';
 import { ColorIcon } from '@/img';
+import { BottomTabs } from '@/widgets';
 import { badgeText } from './badgeText';
 import { MainTabs } from './MainTabs';
 import styles from './TabBar.module.css';
@@ -8,16 +9,20 @@ export function TabBar({ current, onChange }: { current: number; onChange(index:
   const language = useLanguage();
   const unread = Number(useHost((state) => state.notification.num));
   return (
-    <nav className={styles.bar}>
-      {MainTabs.map(({ title, icon }, index) => (
-        <button key={title} type="button" aria-current={index === current ? 'page' : undefined} onClick={() => onChange(index)}>
+    <BottomTabs
+      tabs={MainTabs}
+      current={current}
+      onChange={onChange}
+      className={styles.bar}
+      draw={({ title, icon }) => (
+        <>
           <span className={styles.icon}>
             <ColorIcon name={icon} />
-            {index === Tab.Notifications && <b>{badgeText(unread)}</b>}
+            {title === MainTabs[Tab.Notifications].title && <b>{badgeText(unread)}</b>}
           </span>
           <span className={styles.title}>{UIStrings[title][language]}</span>
-        </button>
-      ))}
-    </nav>
+        </>
+      )}
+    />
   );
 }

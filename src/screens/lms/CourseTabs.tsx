@@ -1,5 +1,6 @@
 import { UIStrings, useLanguage } from '@/core';
 import { LmsImages } from '@/img';
+import { BottomTabs } from '@/widgets';
 import styles from './CourseTabs.module.css';
 
 const tabs = [
@@ -11,13 +12,17 @@ const tabs = [
 export function CourseTabs({ current, onChange }: { current: number; onChange(place: number): void }) {
   const language = useLanguage();
   return (
-    <nav className={styles.bar}>
-      {tabs.map(({ title, icon, restingIcon }, place) => (
-        <button key={title} type="button" aria-current={place === current ? 'page' : undefined} onClick={() => onChange(place)}>
-          <img src={(place === current ? icon : restingIcon).src} alt="" />
+    <BottomTabs
+      tabs={tabs}
+      current={current}
+      onChange={onChange}
+      className={styles.bar}
+      draw={({ title, icon, restingIcon }, isCurrent) => (
+        <>
+          <img src={(isCurrent ? icon : restingIcon).src} alt="" />
           {UIStrings[title][language]}
-        </button>
-      ))}
-    </nav>
+        </>
+      )}
+    />
   );
 }
