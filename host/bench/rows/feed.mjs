@@ -68,15 +68,21 @@ export const feed = {
   measure: async (bench) => {
     const { page, openFeed } = await signIn(bench, 100);
     const browser = await page.context().newCDPSession(page);
-    // Other programs hold up single frames too, but hardly in every run.
-    let value = Number.POSITIVE_INFINITY;
-    for (let run = 0; run < 3; run++) {
-      await openFeed();
-      await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-      value = Math.min(value, await scrollThrough(page));
-      await browser.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-    }
+    // Other programs hold up single frames too, but hardly the same ones in every run.
+    const longestFrame = async (open) => {
+      let least = Number.POSITIVE_INFINITY;
+      for (let run = 0; run < 3; run++) {
+        await open();
+        await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+        least = Math.min(least, await scrollThrough(page));
+        await browser.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+      }
+      return least;
+    };
+    const value = await longestFrame(openFeed);
+    const boxes = '<article style="height: 500px"></article>'.repeat(100);
+    const plain = await longestFrame(() => page.setContent(`<div style="height: 100vh; overflow: auto">${boxes}</div>`));
     await page.context().close();
-    return { value };
+    return { value, beside: { name: 'empty boxes', value: plain } };
   },
 };
