@@ -25,7 +25,7 @@ import {
   type PenToolControlRef,
   type PenToolRef,
 } from '@/viewers/pentool';
-import { refreshHomework, SaveScore, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
+import { SaveScore, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
 import { AnswerKeyPopup, AudioPopup, ReviewGameComponent } from './above';
 import styles from './BookViewer.module.css';
 import { BoardTab } from './board';
@@ -168,7 +168,6 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
     await this.visits;
     if (!(await isOnline())) return;
     await ApiService.SendScoreApp();
-    await refreshHomework();
   }
 
   private async countPages(): Promise<void> {
