@@ -15,7 +15,7 @@ import { PullToRefresh } from '@/widgets';
 import styles from './CoursePage.module.css';
 import { LmsClassHeader } from './LmsClassHeader';
 import { LmsSearchBar } from './LmsSearchBar';
-import { classInfoH } from './sizes';
+import { classInfoH, limitLoad } from './sizes';
 import { slideHeader } from './slideHeader';
 
 interface Props<Entry> {
@@ -75,10 +75,10 @@ export function CoursePage<Entry>({ entries, draw, onRefresh, onSearch, onEnd, t
   );
 }
 
-/** Counts up by one with each frame at most: several new entries at once would hold up the finger that scrolls. */
+/** After the first page it counts up by one with each frame at most: several new entries would hold up the finger that scrolls. */
 function useOneByOne(length: number): number {
   const [count, setCount] = useState(0);
-  if (count > length) setCount(length);
+  if (count > length || (count === 0 && length > 0)) setCount(Math.min(length, limitLoad));
   useEffect(() => {
     if (count >= length) return;
     const next = requestAnimationFrame(() => startTransition(() => setCount(count + 1)));
