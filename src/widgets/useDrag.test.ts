@@ -7,7 +7,7 @@ vi.mock('@/platform', () => ({
 }));
 
 type Kind = 'touch' | 'pen' | 'mouse';
-type Step = [what: 'down' | 'move' | 'up' | 'cancel', id: number, kind: Kind, x: number, button?: number];
+type Step = [what: 'down' | 'move' | 'up' | 'cancel', id: number, kind: Kind, x: number, button?: number, time?: number];
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -56,6 +56,19 @@ test.each<{ name: string; settings: DragSettings; steps: Step[]; heard: string }
     ],
     heard: 'lift 20, move 40, lost 40',
   },
+  {
+    name: 'a finger has rested by the clock of its events, however late a timer comes',
+    settings: { hold: 10 },
+    steps: [
+      ['down', 1, 'touch', 20, 0, 100],
+      ['move', 1, 'touch', 40, 0, 105],
+      ['up', 1, 'touch', 40, 0, 130],
+      ['down', 2, 'touch', 20, 0, 200],
+      ['move', 2, 'touch', 40, 0, 210],
+      ['up', 2, 'touch', 40, 0, 230],
+    ],
+    heard: 'lift 20, move 40, drop 40',
+  },
 ])('$name', ({ settings, steps, heard }) => {
   const window = new EventTarget();
   vi.stubGlobal('window', window);
@@ -67,8 +80,9 @@ test.each<{ name: string; settings: DragSettings; steps: Step[]; heard: string }
     onMove: ({ at }) => told.push(`move ${at.x}`),
     onDrop: ({ at }, isLost) => told.push(`${isLost ? 'lost' : 'drop'} ${at.x}`),
   }));
-  for (const [what, pointerId, pointerType, clientX, button = 0] of steps) {
+  for (const [what, pointerId, pointerType, clientX, button = 0, time = 0] of steps) {
     const event = Object.assign(new Event(`pointer${what}`), { pointerId, pointerType, clientX, clientY: 0, button });
+    Object.defineProperty(event, 'timeStamp', { value: time });
     (what === 'down' ? element : window).dispatchEvent(event);
   }
   stop();

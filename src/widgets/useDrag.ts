@@ -33,6 +33,8 @@ interface Held extends Drag {
   id: number;
   type: string;
   from: Point;
+  /** When the finger came down, by the clock of its events. */
+  since: number;
   /** Rested for long enough. */
   isHeld: boolean;
   isLifted: boolean;
@@ -75,17 +77,28 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     }
     const at = toStage(event);
     const waits = hold > 0 && event.pointerType !== 'mouse';
-    held = { id: event.pointerId, type: event.pointerType, from: at, at, way: { x: 0, y: 0 }, isHeld: !waits, isLifted: false };
+    held = {
+      id: event.pointerId,
+      type: event.pointerType,
+      from: at,
+      since: event.timeStamp,
+      at,
+      way: { x: 0, y: 0 },
+      isHeld: !waits,
+      isLifted: false,
+    };
     if (waits) held.timer = setTimeout(lift, hold);
     else if (threshold === 0) lift();
   };
-  const follow = (event: { clientX: number; clientY: number }) => {
+  const follow = (event: { clientX: number; clientY: number }, time: number) => {
     if (!held) return;
     const at = toStage(event);
     const way = { x: at.x - held.from.x, y: at.y - held.from.y };
-    const { threshold = 5, isMeant, onMove } = settings();
+    const { threshold = 5, hold = 0, isMeant, onMove } = settings();
     if (!held.isLifted) {
-      const verdict = judgeWay(way, { threshold, isHeld: held.isHeld, isMeant });
+      // While a touch begins, browsers let timers wait.
+      const isHeld = held.isHeld || time - held.since >= hold;
+      const verdict = judgeWay(way, { threshold, isHeld, isMeant });
       if (verdict === 'other') end(true);
       if (verdict === 'drag') lift();
     }
@@ -104,7 +117,7 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     (event) => {
       if (!isOurs(event)) return;
       const points = (settings().isDrawing && event.getCoalescedEvents?.()) || [];
-      for (const point of points.length > 0 ? points : [event]) follow(point);
+      for (const point of points.length > 0 ? points : [event]) follow(point, event.timeStamp);
     },
     { signal },
   );
@@ -126,7 +139,7 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     'touchmove',
     (event) => {
       const touch = event.touches[0];
-      if (held && !held.isLifted && touch && event.touches.length === 1) follow(touch);
+      if (held && !held.isLifted && touch && event.touches.length === 1) follow(touch, event.timeStamp);
       if (held?.isLifted && event.cancelable) event.preventDefault();
     },
     { passive: false, signal },
