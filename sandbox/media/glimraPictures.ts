@@ -272,11 +272,11 @@ export const glimraPictures: Record<string, () => string> = {
           34,
           52,
         ) +
-        show('turtle', 170, 520, 190) +
-        show('elephant', 372, 505, 220) +
-        show('cat', 586, 520, 180) +
-        show('chicken', 780, 525, 170) +
-        lettering('Drawn and spoken for Pelorin', 481, 638, { size: 28, fill: '#5a7796', weight: 600 }),
+        show('turtle', 170, 506, 190) +
+        show('elephant', 372, 491, 220) +
+        show('cat', 586, 506, 180) +
+        show('chicken', 780, 511, 170) +
+        lettering('Drawn and spoken for Pelorin', 481, 626, { size: 28, fill: '#5a7796', weight: 600 }),
     ),
 
   img_help: () =>

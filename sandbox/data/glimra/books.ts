@@ -22,14 +22,14 @@ export const books: Record<number, Book> = {
     pages: [
       { title: 'In the yard', ground: 'garden', things: ['dog', 'chicken', 'cat', 'flower'] },
       { title: 'In the field', ground: 'fields', things: ['buffalo', 'tree', 'rabbit', 'bird'] },
-      { title: 'By the pond', ground: 'river', things: ['frog', 'duck', 'lotus', 'turtle', 'fish'] },
+      { title: 'By the pond', ground: 'river', things: ['frog', 'duck', 'lotus', 'turtle'] },
       { title: 'Good night, farm', ground: 'night', things: ['moon', 'house', 'owl', 'star'] },
     ],
   },
   12: {
     pages: [
       { title: 'Fruit', ground: 'road', things: ['mango', 'banana', 'apple', 'bag'] },
-      { title: 'For lunch', ground: 'hills', things: ['rice', 'fish', 'chicken', 'pot'] },
+      { title: 'For sale', ground: 'hills', things: ['rice', 'fish', 'chicken', 'pot'] },
       { title: 'Pretty things', ground: 'party', things: ['lantern', 'hat', 'lotus', 'flower'] },
       { title: 'Toys', ground: 'room', things: ['drum', 'kite', 'ball', 'boat'] },
     ],

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { sizeStyle } from '@/hosted/kit';
+import { LoadingImage, sizeStyle } from '@/hosted/kit';
 import { baseQuery } from '../data/baseQuery';
 import { glimra } from '../glimra';
 import { images } from '../images';
@@ -9,7 +9,6 @@ import { Background } from '../widgets/Background';
 import { Corner } from '../widgets/Corner';
 import { HomeButton } from '../widgets/HomeButton';
 import { Loading } from '../widgets/Loading';
-import { Picture } from '../widgets/Picture';
 import styles from './GamesScreen.module.css';
 
 const sizes = {
@@ -41,7 +40,7 @@ export function GamesScreen() {
                 className={styles.game}
                 onClick={() => glimra.OrvoRootNavigation.navigate('LoadGameScreen', { id: Id, table: 'Game' })}
               >
-                <Picture source={UrlImage} />
+                <LoadingImage address={UrlImage} resizeMode="contain" color="#004278" className={styles.tile} />
                 {Name}
               </button>
             </li>
