@@ -4,11 +4,14 @@ import { openApp, start } from './steps';
 const file = 'DUZ.zip';
 
 test('A dictionary comes onto the device once, whatever interrupts it', async ({ page, host }) => {
+  // The app starts five times, and downloads in slow motion.
+  test.slow();
   const downloads = async () =>
     (await host.tell<{ path: string }[]>('requests')).filter(({ path }) => path.includes(file)).length;
   const open = page.getByRole('button', { name: 'Xem ngay' });
   const card = page.getByRole('status');
   const splash = page.getByRole('img', { name: 'Wordnook' });
+  const alert = page.getByRole('alertdialog');
   await start(page);
 
   // Refused, or something else in its place: a word, and the way back.
@@ -17,15 +20,23 @@ test('A dictionary comes onto the device once, whatever interrupts it', async ({
     await host.tell('rules', [{ path: file, ...trouble }]);
     if (index === 0) await openApp(page, 492);
     else await open.tap();
-    const alert = page.getByRole('alertdialog');
     await expect(alert).toContainText('Tải dữ liệu không thành công!');
     await alert.getByRole('button').tap();
     await expect(open).toBeVisible();
   }
 
+  // No room for it.
+  const setFree = (free?: number) =>
+    page.evaluate((overrides) => sessionStorage.setItem('overrides', JSON.stringify(overrides)), { free });
+  await setFree(399_999_999);
+  await openApp(page, 492);
+  await expect(alert).toContainText('Dung lượng của thiết bị không đủ!');
+  await alert.getByRole('button').tap();
+  await setFree();
+
   // Left on the way and opened again, it goes on where it was.
   await host.tell('rules', [{ path: file, speed: 200 }]);
-  await open.tap();
+  await openApp(page, 492);
   await expect(card).toContainText(/^\d+ s$/);
   await page.keyboard.press('Escape');
   await expect(open).toBeVisible();
@@ -33,12 +44,13 @@ test('A dictionary comes onto the device once, whatever interrupts it', async ({
   await expect(splash).toBeVisible();
   await expect(splash).toBeHidden();
   await expect(open).toBeHidden();
-  expect(await downloads()).toBe(troubles.length + 1);
+  const all = await downloads();
+  expect(all, 'one for each trouble, and the last').toBe(troubles.length + 1);
 
   await page.reload();
   await openApp(page, 492);
   await expect(splash).toBeVisible();
   await expect(splash).toBeHidden();
   await expect(page.getByRole('alertdialog')).toBeHidden();
-  expect(await downloads()).toBe(troubles.length + 1);
+  expect(await downloads()).toBe(all);
 });

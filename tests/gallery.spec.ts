@@ -138,3 +138,20 @@ test('popups, sheets and overlays of the hosted apps: one at a time, Back closes
     await leave(page, 'Dictionary');
   });
 });
+
+test('learning lists of the dictionaries: a subject leads to the search, a topic to its texts', async ({ page }) => {
+  await page.goto('/gallery.html');
+  await press(page, 'Dictionary');
+  await open(page, 'Learning lists');
+  await press(page, 'LearningVocab');
+  await page.getByRole('button', { name: /^Social studies/ }).tap();
+  await expect(page.getByText('"type": "subject"')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole('heading', { name: 'Learn Vocabulary' })).toBeVisible();
+  await pressBack(page);
+  await page.waitForTimeout(400);
+  await press(page, 'StudySkills');
+  await page.getByRole('button', { name: /^Listening/ }).tap();
+  await expect(page.getByRole('heading', { name: 'Listening' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Write each word/ })).toBeDisabled();
+});

@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest';
 import { getFileNameExtraSound, getSubject, getSubjectV } from './entries';
 import { storedLanguage, storeLanguage } from './language';
+import { sizeAt } from './settings/TextSizeSetting';
 import { getTextSize, getTextSizeValue, setTextSize } from './textSize';
 
 test('A chosen text size moves every size, and outlives the app', () => {
   expect(getTextSize()).toBeNull();
   setTextSize('Large');
   expect(['Large', 'Small', 'Huge', getTextSize()].map((name) => getTextSizeValue(14, name))).toEqual([18, 10, 14, 18]);
+});
+
+test('A touch between two text sizes means the nearer one', () => {
+  expect([-5, 25, 26, 74, 75, 110].map(sizeAt)).toEqual(['Small', 'Small', 'Medium', 'Medium', 'Large', 'Large']);
 });
 
 test('The language chosen in one dictionary is that of both', () => {
