@@ -85,7 +85,13 @@ export function VLearningDetail() {
   );
 }
 
-const pictureStyle = { flex: 'none', width: '100%', height: 'calc(215 * var(--u))', borderRadius: 14 };
+const pictureStyle = {
+  flex: 'none',
+  width: '100%',
+  aspectRatio: '7 / 4',
+  maxHeight: 'calc(var(--upright) * 0.36)',
+  borderRadius: 14,
+};
 
 function Lesson({ lesson, onReport }: { lesson: LessonRecord; onReport(): void }) {
   const { text, colour } = statusOf(lesson.status);
