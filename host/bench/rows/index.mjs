@@ -1,5 +1,5 @@
 import { activity, pictureGame } from './activity.mjs';
-import { litLines } from './course.mjs';
+import { draggedPiece, flashcard, litLines } from './course.mjs';
 import { inserts, reads } from './database.mjs';
 import { english, example, headWord, vietnamese } from './dictionary.mjs';
 import { feed } from './feed.mjs';
@@ -31,6 +31,8 @@ export const rows = [
   pageTurn,
   litWords,
   litLines,
+  flashcard,
+  draggedPiece,
   english,
   vietnamese,
   headWord,
