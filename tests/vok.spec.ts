@@ -13,8 +13,8 @@ async function startPart(page: Page, topic: string, part: string) {
   await button(page, part).tap();
 }
 
-/** With one finger, which rests first where the list around could scroll. */
-async function drag(page: Page, piece: Locator, target: Locator, rest = 0) {
+/** With one finger. Where the list around could scroll it rests until the piece has come along. */
+async function drag(page: Page, piece: Locator, target: Locator, isHeld = false) {
   const finger = await page.context().newCDPSession(page);
   const middle = async (element: Locator) => {
     const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
@@ -22,9 +22,12 @@ async function drag(page: Page, piece: Locator, target: Locator, rest = 0) {
   };
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const lifted = page.locator('[data-lifted]');
+  // The last piece may still be gliding into its place.
+  await expect(lifted).toHaveCount(0);
   const [from, to] = [await middle(piece), await middle(target)];
   await touch('touchStart', from);
-  await page.waitForTimeout(rest);
+  if (isHeld) await expect(lifted).toHaveCount(1);
   for (let step = 1; step <= 10; step++) {
     await touch('touchMove', { x: from.x + ((to.x - from.x) * step) / 10, y: from.y + ((to.y - from.y) * step) / 10 });
   }
@@ -36,7 +39,7 @@ async function sort(page: Page, lines: string[]) {
   const places = page.locator('[data-target]');
   for (const [index, line] of lines.entries()) {
     const isThere = (await places.nth(index).textContent()) === line;
-    if (!isThere) await drag(page, places.filter({ hasText: line }), places.nth(index), 400);
+    if (!isThere) await drag(page, places.filter({ hasText: line }), places.nth(index), true);
     await expect(places.nth(index)).toHaveText(line);
   }
 }
@@ -104,7 +107,7 @@ test('answers given before, during and after a film are added up, and can be loo
     ['honey', 0],
     ['salt', 1],
   ] as const) {
-    await drag(page, piece(text), row(box), 400);
+    await drag(page, piece(text), row(box), true);
     await expect(row(box)).toContainText(text);
   }
   await next(page);
@@ -167,10 +170,10 @@ test('a result that finds no connection arrives when the course is opened again'
   await next(page);
   await next(page);
   await button(page, 'Ready').tap();
-  await button(page, 'CLOSE').tap();
+  await button(page, 'Close').tap();
   await next(page);
   await button(page, 'Continue to result').tap();
-  await button(page, 'CLOSE').tap();
+  await button(page, 'Close').tap();
   await expect(button(page, 'Try again')).toBeVisible();
 
   await host.tell('reset');
