@@ -4,11 +4,21 @@ import type { Sandbox } from '../sandbox.ts';
 import type { Call, Service } from '../service.ts';
 import { withFiles } from './withFiles.ts';
 
+const catalogue = [
+  { id: 1, name: 'Unit tests', description: 'One for each unit, with the words, sounds and stories that you have just learned.' },
+  { id: 2, name: 'At the end of a term', description: 'All units together. Take your time.' },
+];
+
 /** The practice tests. Their gatekeeper stands in `hosted.ts`. */
 export function addPracticeTests(service: Service, sandbox: Sandbox): void {
   const base = '/mas/external/academy';
   const wanted = (c: Call) => unitTests.find(({ id }) => id === Number(c.req.query('id')));
   const refuse = (c: Call) => c.json({ status: 400, message: 'This test is not there.' });
+
+  service.get(`${base}/practice-test`, (c) => c.json(catalogue));
+  service.get(`${base}/grade`, (c) =>
+    c.json([1, 2, 3, 4].map((id) => ({ id, name: `Grade ${id}` })).slice(c.req.query('id') === '2' ? 2 : 0)),
+  );
 
   service.get(`${base}/unittest`, (c) =>
     c.json(

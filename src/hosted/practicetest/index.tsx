@@ -16,7 +16,7 @@ function enter({ AppId = 0 }: Partial<HandOff>): void {
   void results.sendWaiting();
 }
 
-const routes = {
+export const routes = {
   LoadingScreen: () => <LoadingScreen app={practiceTest} onSignedIn={enter} />,
   UnitTest,
   UnitTestDetail,
@@ -32,6 +32,7 @@ export const PracticeTestScreen = ({ route }: ScreenProps<'PrTScreen'>) => (
   </CourseRoot>
 );
 
+export { practiceTest } from './practiceTest';
 export type { Slots } from './questions/contract';
 export { QuestionView } from './questions/QuestionView';
 export { isAnswered } from './questions/types';

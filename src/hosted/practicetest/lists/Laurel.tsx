@@ -1,10 +1,18 @@
-const leaves = [20, 48, 76, 104, 132];
+const leaves = [14, 42, 70, 98, 126];
 
 const Branch = () => (
   <>
-    <path d="M12 21.2A9 9 0 0 1 5.6 5.4" fill="none" stroke="currentColor" strokeWidth="1.4" strokeLinecap="round" />
+    <path d="M12 20.5A8.5 8.5 0 0 1 5.8 6.2" fill="none" stroke="currentColor" strokeWidth="1" strokeLinecap="round" />
     {leaves.map((angle) => (
-      <ellipse key={angle} cx="12" cy="21.6" rx="2.6" ry="1.25" fill="currentColor" transform={`rotate(${angle} 12 12.2)`} />
+      <ellipse
+        key={angle}
+        cx="12"
+        cy="20.5"
+        rx="3"
+        ry="1.3"
+        fill="currentColor"
+        transform={`rotate(${angle} 12 12) rotate(52 12 20.5)`}
+      />
     ))}
   </>
 );
