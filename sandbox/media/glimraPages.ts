@@ -45,7 +45,7 @@ h1{font-size:max(7vmin,20px)}
 .stars{display:flex;gap:3vmin}
 .stars svg{width:24vmin;height:24vmin;filter:grayscale(1) opacity(.35)}
 .stars svg.on{filter:none;animation:hop .6s}
-.word{color:#fff;background:${p.plum}}
+.answers .word{width:auto;height:auto;padding:3vmin 6vmin;font-size:max(7vmin,20px);color:#fff;background:${p.plum}}
 </style>`;
 
 const sign = (path: string) =>
