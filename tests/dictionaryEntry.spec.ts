@@ -1,5 +1,5 @@
 import { expect, test } from './host';
-import { openApp, start } from './steps';
+import { heard, listen, openApp, start } from './steps';
 
 test('An entry is read, heard and saved, and leads to others and back', async ({ page }) => {
   const heading = page.getByRole('heading', { level: 2 });
@@ -8,22 +8,13 @@ test('An entry is read, heard and saved, and leads to others and back', async ({
     await page.getByRole('button', { name: `${word} ${wordClass}` }).tap();
     await expect(heading).toHaveText(word);
   };
-  // How fast each sound was that has been played to its end.
-  await page.addInitScript(() => {
-    const { play } = HTMLMediaElement.prototype;
-    const heard: number[] = [];
-    HTMLMediaElement.prototype.play = function () {
-      this.addEventListener('ended', () => heard.push(this.playbackRate), { once: true });
-      return play.call(this);
-    };
-    Object.assign(window, { heard });
-  });
+  await listen(page);
   await start(page);
   await openApp(page, 492);
 
   await look('bath', 'noun');
   await page.getByRole('button', { name: 'Nghe' }).tap();
-  await expect.poll(() => page.evaluate('heard')).toEqual([0.75]);
+  await expect.poll(() => heard(page)).toEqual([0.75]);
 
   // To the opposite, which is saved there, and back. A word that the dictionary lacks leads nowhere.
   await look('safe', 'adjective');

@@ -102,3 +102,17 @@ export const tapNotice = (page: Page, tapped: object) =>
   page.evaluate((message) => {
     navigator.serviceWorker.dispatchEvent(new MessageEvent('message', { data: { kind: 'opened', message } }));
   }, tapped);
+
+/** Before the first page: keeps how fast each sound was that has been played to its end. */
+export const listen = (page: Page) =>
+  page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    const heard: number[] = [];
+    HTMLMediaElement.prototype.play = function () {
+      this.addEventListener('ended', () => heard.push(this.playbackRate), { once: true });
+      return play.call(this);
+    };
+    Object.assign(window, { heard });
+  });
+
+export const heard = (page: Page) => page.evaluate<number[]>('heard');
