@@ -35,8 +35,8 @@ import {
   upright,
 } from '@/platform';
 import { SupportOnline } from '@/screens/chat';
+import { DialogAlertLoginLMS } from '@/screens/DialogAlertLoginLMS';
 import { AppDetail, Previews } from '@/screens/detail';
-import { DialogAlertLoginLMS } from '@/screens/lms';
 import { AppStore, Filter, forgetAhead, MyApp } from '@/screens/store';
 import {
   ApiService,

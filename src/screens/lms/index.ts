@@ -1,4 +1,3 @@
 /** The online course: a class with its posts, its homework and a pupil's report. */
-export { DialogAlertLoginLMS } from './DialogAlertLoginLMS';
 export { LMSScreen } from './LMSScreen';
 export { LmsOnlineCourseScreen } from './LmsOnlineCourseScreen';
