@@ -16,5 +16,5 @@ const row = (searches, name, key) => ({
 
 export const english = row(wordnook, 'in English, 200,000 entries', 'english');
 export const vietnamese = row(wordnook, 'in Vietnamese, 200,000 entries', 'vietnamese');
-export const headWord = row(brel, 'for a head word of Brel, 200,000 entries', 'headWords');
-export const example = row(brel, 'for examples of Brel, 400,000 sentences', 'examples');
+export const headWord = row(brel, 'in Brel, 200,000 entries', 'headWords');
+export const example = row(brel, 'in Brel, 400,000 examples', 'examples');

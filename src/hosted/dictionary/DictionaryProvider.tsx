@@ -25,6 +25,7 @@ export function DictionaryProvider({ dictionary, children }: { dictionary: Dicti
     '--unit': `${unit}px`,
     '--more': `${(size ? TextSize[size] : 0) * unit}px`,
     '--primary': look.colors.primary_color,
+    '--title': look.titleSize,
     '--ground': look.ground,
     '--regular': look.fonts.Regular,
     '--medium': look.fonts.Medium,

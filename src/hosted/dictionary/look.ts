@@ -15,6 +15,8 @@ export interface Look {
   fonts: Record<Face, string>;
   /** In which Vietnamese meanings are written. */
   meaning: Face;
+  /** Of the letters in title bars. */
+  titleSize: number;
   /** Behind titles and search fields. */
   ground: string;
 }
@@ -26,6 +28,7 @@ export const wordnookLook: Look = {
   colors: wordnookColors,
   fonts: wordnookFonts,
   meaning: 'Regular',
+  titleSize: 24,
   ground: `${disc('calc(100% - 50px) 36px', 130)}, ${disc('30px calc(100% - 20px)', 150)},
     linear-gradient(160deg, #2f90fa, #0a6df6 60%, #0850c4)`,
 };
@@ -34,5 +37,6 @@ export const brelLook: Look = {
   colors: brelColors,
   fonts: brelFonts,
   meaning: 'Medium',
+  titleSize: 28,
   ground: 'linear-gradient(160deg, #3b86ef, #1b57b8)',
 };

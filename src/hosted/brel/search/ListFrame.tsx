@@ -53,6 +53,7 @@ export function ListFrame({
       className={styles.frame}
       style={{ '--light-italic': brelFonts.LightItalic } as CSSProperties}
       data-filter={isFilterOpen || undefined}
+      data-search={!hideSearchBar || undefined}
       onPointerDown={({ target }) => {
         if (!(target as Element).closest('label, input, button')) KeyboardHelper.dismiss();
       }}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { brelConstants, getWidthTab, useDictionary } from '@/hosted/dictionary';
 import styles from './SearchTypeBar.module.css';
 
@@ -25,12 +25,12 @@ export function SearchTypeBar({ selected, onSelect, isOpen }: SearchTypeBarProps
   const t = I18n.useTexts();
   const textSize = use(({ instruction }) => instruction.textSizeApp);
   const strip = useRef<HTMLDivElement>(null);
-  const select = (type: SearchType) => {
+  // Once the label has grown.
+  useEffect(() => {
     const { current } = strip;
-    if (type === types.HEAD_WORD) current?.scrollTo({ left: 0, behavior: 'smooth' });
-    if (type === types.EXAMPLE) current?.scrollTo({ left: current.scrollWidth, behavior: 'smooth' });
-    if (type !== selected) onSelect(type);
-  };
+    if (selected === types.HEAD_WORD) current?.scrollTo({ left: 0, behavior: 'smooth' });
+    if (selected === types.EXAMPLE) current?.scrollTo({ left: current.scrollWidth, behavior: 'smooth' });
+  }, [selected]);
   return (
     <div className={styles.bar} data-open={isOpen || undefined} inert={!isOpen}>
       <div ref={strip} className={styles.strip} role="tablist">
@@ -41,7 +41,7 @@ export function SearchTypeBar({ selected, onSelect, isOpen }: SearchTypeBarProps
             role="tab"
             aria-selected={type === selected}
             style={{ minWidth: `calc(${getWidthTab(widths[I18n.language], textSize)} * var(--unit))` }}
-            onClick={() => select(type)}
+            onClick={() => type !== selected && onSelect(type)}
           >
             {t(label)}
           </button>
