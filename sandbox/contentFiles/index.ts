@@ -2,6 +2,7 @@ import type { MediaFile } from '../files.ts';
 import { addBooks } from './books.ts';
 import { addTracks } from './classCD.ts';
 import { addLessons } from './lessons.ts';
+import { addPracticeTestFiles } from './practiceTests.ts';
 import { addStories } from './stories.ts';
 import { addVokFiles } from './vok.ts';
 
@@ -16,5 +17,6 @@ export function contentFiles(): Map<string, () => MediaFile> {
   addStories(add);
   addTracks(add);
   addVokFiles(add);
+  addPracticeTestFiles(add);
   return files;
 }

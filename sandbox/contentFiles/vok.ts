@@ -2,14 +2,8 @@ import { explained, type SpokenLine, spoken, withoutStars } from '../data/vok/sp
 import { spokenWords } from '../data/vok/spokenWords.ts';
 import { kept, type MediaFile, svg } from '../files.ts';
 import type { Figure } from '../media/figures.ts';
-import { type Ground, type Scene, scenery } from '../media/scenes.ts';
+import { type Scene, scene, scenery } from '../media/scenes.ts';
 import type { Add } from './index.ts';
-
-/** Each thing with its place and size, in percent. */
-const scene = (ground: Ground, ...cast: [thing: Figure, x: number, y: number, size: number][]): Scene => ({
-  ground,
-  cast: cast.map(([thing, x, y, size]) => ({ thing, x: x / 100, y: y / 100, size: size / 100 })),
-});
 
 /** Pictures of words and questions, by the names that the lessons give them: one thing alone, or a scene. */
 const pictures: Record<string, Figure | Scene> = {

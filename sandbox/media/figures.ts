@@ -2,12 +2,14 @@ import { line, palette as p, shape } from './kit.ts';
 import { kitchenThings } from './kitchenThings.ts';
 import { people } from './people.ts';
 import { things } from './things.ts';
+import { townThings } from './townThings.ts';
 
 /** Everything and everybody that can stand in a scene, on a field of 100 × 100. */
 export const figures = {
   ...things,
   ...people,
   ...kitchenThings,
+  ...townThings,
   redKite:
     shape('M58 4l28 26l-30 30l-24 -30z', '#e5383b') +
     shape('M58 4l28 26l-54 0z', '#f2656a') +

@@ -230,6 +230,12 @@ export interface Scene {
   cast: Cast[];
 }
 
+/** Each thing with its place and size, in percent. */
+export const scene = (ground: Ground, ...cast: [thing: Figure, x: number, y: number, size: number][]): Scene => ({
+  ground,
+  cast: cast.map(([thing, x, y, size]) => ({ thing, x: x / 100, y: y / 100, size: size / 100 })),
+});
+
 export const scenery = (scene: Scene, width: number, height: number, seed: number, extra = ''): string =>
   picture(width, height, ground(width, height, scene.ground, seed) + cast(width, height, scene.cast) + extra);
 

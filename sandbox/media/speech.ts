@@ -17,10 +17,10 @@ const speakers = {
 
 export type Speaker = keyof typeof speakers;
 
-/** Answers each speech sound with the second at which it ends. */
-export function speak(text: string, file: string, speaker: Speaker = 'teacher'): { name: string; end: number }[] {
+/** Answers each speech sound with the second at which it ends. Texts to be understood at first hearing take a little longer. */
+export function speak(text: string, file: string, speaker: Speaker = 'teacher', longer = 1): { name: string; end: number }[] {
   const { voice, pitch, stretch } = speakers[speaker];
-  const looks = ['--setf', `duration_stretch=${stretch}`, '--setf', `int_f0_target_mean=${pitch}`];
+  const looks = ['--setf', `duration_stretch=${stretch * longer}`, '--setf', `int_f0_target_mean=${pitch}`];
   const sounds = run('flite', ['-voice', voice, ...looks, '-psdur', '-t', text, '-o', file]);
   return sounds
     .trim()
