@@ -109,7 +109,7 @@ const fingerRow = (thing, open) => ({
 
 export const flashcard = fingerRow('a flashcard', async (bench) => {
   const { page } = await openLesson(bench, 'At the market', 'Learn Vocabulary');
-  return { page, element: page.getByRole('article').first().getByRole('img').first() };
+  return { page, element: page.getByRole('article').first().locator('img') };
 });
 
 export const draggedPiece = fingerRow('a dragged piece', async (bench) => {
