@@ -1,5 +1,5 @@
 import { type Figure, figures } from './figures.ts';
-import { box, type Colour, circle, line, oval, palette as p, picture, place, shape } from './kit.ts';
+import { box, type Colour, circle, line, oval, palette as p, part, picture, place, shape, stretched, whole } from './kit.ts';
 import { lettering } from './lettering.ts';
 import { ground } from './scenes.ts';
 
@@ -8,17 +8,6 @@ import { ground } from './scenes.ts';
 const rainbow = [p.coral, p.orange, p.sun, p.leaf, p.blue, p.plum];
 const show = (figure: Figure, x: number, y: number, size: number, turn?: number) =>
   oval(x, y + size * 0.47, size * 0.36, size * 0.05, 'rgba(30,60,60,0.16)') + place(figures[figure], x, y, size, turn);
-
-/** Fills whatever box it gets. What stands in `part` keeps its proportions. */
-const stretched = (content: string) => `<svg xmlns="http://www.w3.org/2000/svg" width="100%" height="100%">${content}</svg>`;
-const part = (
-  at: { x: number; y: number; width: number; height: number },
-  field: [number, number],
-  how: string,
-  content: string,
-) =>
-  `<svg x="${at.x}%" y="${at.y}%" width="${at.width}%" height="${at.height}%" viewBox="0 0 ${field[0]} ${field[1]}" preserveAspectRatio="${how}">${content}</svg>`;
-const whole = { x: 0, y: 0, width: 100, height: 100 };
 
 /** A round button of sugar, with a sign on it. */
 const candy = (colour: Colour, edge: Colour, sign: string) =>

@@ -46,6 +46,15 @@ export const place = (drawing: string, x: number, y: number, size: number, turn 
 
 export const mirrored = (drawing: string): string => `<g transform="translate(100 0) scale(-1 1)">${drawing}</g>`;
 
+/** A half and its mirror image. */
+export const both = (half: string): string => half + mirrored(half);
+
+export const eye = (x: number, y: number, r = 3.4): string =>
+  circle(x, y, r, palette.ink) + circle(x + r * 0.3, y - r * 0.35, r * 0.32, palette.white);
+
+export const smile = (x: number, y: number, width: number): string =>
+  line(`M${x - width} ${y}q${width} ${width} ${width * 2} 0`, palette.ink, 2);
+
 export const round = (value: number): number => Math.round(value * 1000) / 1000;
 
 const safe = (value: string): string => value.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -101,6 +110,18 @@ export function lines(title: string, longest: number): string[] {
 
 export const picture = (width: number, height: number, content: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+
+/** Fills whatever box it gets. What stands in `part` keeps its proportions. */
+export const stretched = (content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="100%" height="100%">${content}</svg>`;
+export const part = (
+  at: { x: number; y: number; width: number; height: number },
+  field: [number, number],
+  how: string,
+  content: string,
+) =>
+  `<svg x="${at.x}%" y="${at.y}%" width="${at.width}%" height="${at.height}%" viewBox="0 0 ${field[0]} ${field[1]}" preserveAspectRatio="${how}">${content}</svg>`;
+export const whole = { x: 0, y: 0, width: 100, height: 100 };
 
 /** The same numbers for the same seed, so that a picture never changes between two requests. */
 export function dice(seed: number): () => number {

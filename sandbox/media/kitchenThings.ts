@@ -1,7 +1,6 @@
-import { box, circle, line, mirrored, oval, palette as p, shape } from './kit.ts';
+import { both, box, circle, line, oval, palette as p, shape } from './kit.ts';
 import { things } from './things.ts';
 
-const both = (half: string) => half + mirrored(half);
 const weave = Array.from({ length: 4 }, (_, row) =>
   line(`M${17 + row * 2.4} ${54 + row * 10}q${33 - row * 2.4} 9 ${66 - row * 4.8} 0`, '#a9702f', 2.4),
 ).join('');

@@ -10,6 +10,8 @@ import { entries, soundOf } from '../data/dictionary/entries.ts';
 import { consonants, vowels } from '../data/dictionary/phonetics.ts';
 import { courseWords } from '../data/farvanes/words.ts';
 import { bathroom } from './bathroom.ts';
+import { foodThings } from './foodThings.ts';
+import { box, picture, place } from './kit.ts';
 import { encodeWord, run, speak } from './speech.ts';
 
 const folder = new URL('./files/dictionary/', import.meta.url).pathname;
@@ -37,9 +39,17 @@ for (const [, example, , said] of [...vowels, ...consonants]) {
   }
 }
 
+const drawings = {
+  bath: bathroom(),
+  dragonFruit: picture(600, 380, box(0, 0, 600, 380, 0, '#ffe3ec') + place(foodThings.dragonFruit, 300, 190, 320)),
+};
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium-headless-shell' });
 const page = await browser.newPage({ viewport: { width: 600, height: 380 } });
-await page.setContent(`<body style="margin:0">${bathroom()}`);
-await page.screenshot({ path: join(folder, 'bath.png') });
+for (const [name, drawing] of Object.entries(drawings)) {
+  const path = join(folder, `${name}.png`);
+  if (existsSync(path)) continue;
+  await page.setContent(`<body style="margin:0">${drawing}`);
+  await page.screenshot({ path });
+}
 await browser.close();
 rmSync(temporary, { recursive: true });

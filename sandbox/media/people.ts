@@ -49,6 +49,42 @@ export const people = {
       line('M33 46a8 8 0 1 0 16 0a8 8 0 1 0 -16 0M51 46a8 8 0 1 0 16 0a8 8 0 1 0 -16 0', '#8d6a4a', 1.8),
   }),
   teacher: person({ hair: '#4a332a', shirt: p.forest, behind: oval(50, 44, 31, 34, '#4a332a') }),
+  mother: person({
+    hair: '#3d2c25',
+    shirt: p.sun,
+    behind: box(21, 26, 58, 58, 26, '#3d2c25'),
+    over: circle(27, 56, 2.6, p.sun) + circle(73, 56, 2.6, p.sun),
+  }),
+  father: person({
+    hair: '#2d2622',
+    shirt: p.forest,
+    over:
+      shape('M41 74l9 12l9 -12z', p.white) +
+      line('M33 46a8 8 0 1 0 16 0a8 8 0 1 0 -16 0M51 46a8 8 0 1 0 16 0a8 8 0 1 0 -16 0M49 46h2', p.ink, 1.8),
+  }),
+  doctor: person({
+    hair: '#4a332a',
+    shirt: p.white,
+    behind: oval(50, 44, 30, 34, '#4a332a'),
+    over: line('M34 76q0 16 10 16t10 -16', p.ink, 3) + circle(44, 93, 4, p.stone) + box(64, 84, 12, 4, 1, p.coral),
+  }),
+  cook: person({
+    hair: '#2d2622',
+    shirt: p.white,
+    over:
+      shape('M29 28q-14 -12 2 -19q4 -10 19 -8q15 -2 19 8q16 7 2 19z', p.white) +
+      box(28, 25, 44, 8, 3, p.cloud) +
+      line('M42 82v14M58 82v14', p.cloud, 3) +
+      shape('M38 75h24l-12 9z', p.coral),
+  }),
+  farmer: person({
+    hair: '#2d2622',
+    shirt: '#8a5a3c',
+    over:
+      shape('M50 2l46 32q-46 13 -92 0z', p.sand) +
+      line('M50 2L26 36M50 2L74 36M50 2v38', '#e0b877', 2) +
+      line('M30 38q2 32 20 32t20 -32', p.coral, 2.4),
+  }),
 } as const;
 
 export type Person = keyof typeof people;

@@ -1,8 +1,4 @@
-import { box, circle, line, mirrored, oval, palette as p, shape } from './kit.ts';
-
-const eye = (x: number, y: number, r = 3.4) => circle(x, y, r, p.ink) + circle(x + r * 0.3, y - r * 0.35, r * 0.32, p.white);
-const smile = (x: number, y: number, width: number) => line(`M${x - width} ${y}q${width} ${width} ${width * 2} 0`, p.ink, 2);
-const both = (half: string) => half + mirrored(half);
+import { both, box, circle, eye, line, oval, palette as p, shape, smile } from './kit.ts';
 
 /** What lives and lies in the sea, each on a field of 100 × 100. */
 export const seaThings = {

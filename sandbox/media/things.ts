@@ -1,8 +1,5 @@
-import { box, circle, line, mirrored, oval, palette as p, shape, words } from './kit.ts';
+import { both, box, circle, eye, line, oval, palette as p, shape, smile, words } from './kit.ts';
 
-const eye = (x: number, y: number, r = 3.4) => circle(x, y, r, p.ink) + circle(x + r * 0.3, y - r * 0.35, r * 0.32, p.white);
-const smile = (x: number, y: number, width: number) => line(`M${x - width} ${y}q${width} ${width} ${width * 2} 0`, p.ink, 2);
-const both = (half: string) => half + mirrored(half);
 const ray = (turn: number, colour: string) => `<g transform="rotate(${turn} 50 50)">${box(47, 4, 6, 14, 3, colour)}</g>`;
 
 /**

@@ -9,7 +9,7 @@ import type { Entry } from './write.ts';
 const fileOf = (name: string): URL => new URL(`../../media/files/dictionary/${name}`, import.meta.url);
 
 /** A recording or a drawing, as packages hold it. */
-const kept = (name: string): string => readFileSync(fileOf(name)).toString('base64');
+export const kept = (name: string): string => readFileSync(fileOf(name)).toString('base64');
 
 /** Texts whose entry is missing, as real dictionaries have some. */
 const withoutEntry = [{ vi: 'xe ngựa', head: 'carriage', class: 'noun' }];

@@ -4,17 +4,13 @@ import { brelEntries } from './fullEntries.ts';
 import { subjects } from './subjects.ts';
 
 const ofSubjects = subjects.flatMap(({ code, words }) =>
-  words.map(simple).map((entry) => ({ ...entry, subject: code, content: { ...entry.content, Subject: code } })),
+  words.map(simple).map((entry): Entry => ({ ...entry, content: { ...entry.content, Subject: code } })),
 );
 
 const nameOf = ({ head, class: wordClass }: Entry): string => `${head} ${wordClass}`;
-interface BrelEntry extends Entry {
-  /** Code of the subject that it belongs to. */
-  subject?: string;
-}
 
-const own: BrelEntry[] = [...brelEntries, ...ofSubjects];
+const own: Entry[] = [...brelEntries, ...ofSubjects];
 const taken = new Set(own.map(nameOf));
 
 /** Brel's own, and those of Wordnook whose word and class it doesn't have. */
-export const allEntries: BrelEntry[] = [...own, ...entries.filter((entry) => !taken.has(nameOf(entry)))];
+export const allEntries: Entry[] = [...own, ...entries.filter((entry) => !taken.has(nameOf(entry)))];

@@ -3,26 +3,28 @@ import type {
   BrelPackageRecords,
   DiscoveryDataRecord,
 } from '../../../../src/hosted/dictionary/package/makeBrelPackage.ts';
-import { extraRecords, wordRecord } from '../index.ts';
+import { extraRecords, kept, wordRecord } from '../index.ts';
 import { allEntries } from './entries.ts';
 import { femaleNames, maleNames } from './firstNames.ts';
 import { searchRecordsOf } from './searchIndex.ts';
 import { subjects } from './subjects.ts';
-import { visualCategories } from './visualVocabulary.ts';
+import { visualCategories, visualGroups } from './visualVocabulary.ts';
 import { pageOf, writingGuides } from './writingGuides.ts';
 
 const numbered = <Row extends object>(rows: Row[]): (Row & { id: number })[] =>
   rows.map((row, index) => ({ id: index + 1, ...row }));
 
-const subjectRecords = subjects.map(({ name, vi, code }, index) => ({
+const subjectRecords = subjects.map(({ name, vi, code, picture = name }, index) => ({
   category: 'category_important_word',
   name: name.toLowerCase(),
   description_en: name,
   description_vi: vi,
-  content: [{ url: `discovery/important_word/thumbnail/small/${name}.png` }],
-  quantity_word: allEntries.filter(({ subject }) => subject === code).length,
+  content: [{ url: `discovery/important_word/thumbnail/small/${picture}.png` }],
+  quantity_word: allEntries.filter(({ content }) => content.Subject === code).length,
   seq_no: index + 1,
 }));
+
+const wordsOf = ({ pictures }: (typeof visualGroups)[number]) => pictures.flatMap(({ words }) => words);
 
 /** A category of several groups is listed as one, and its groups aren't. */
 const visualRecords = visualCategories.flatMap(({ en, vi, groups }, index) => {
@@ -35,26 +37,28 @@ const visualRecords = visualCategories.flatMap(({ en, vi, groups }, index) => {
     status,
     seq_no: index + 1,
   });
-  const count = groups.reduce((sum, { words }) => sum + words.length, 0);
+  const count = groups.reduce((sum, group) => sum + wordsOf(group).length, 0);
   const [only, ...others] = groups;
   if (only && others.length === 0) return [row(only.key, 1, { en, vi }, count)];
   return [
     row(groups.map(({ key }) => key).join('_'), 1, { en, vi }, count),
-    ...groups.map((group) => row(group.key, 0, group, group.words.length)),
+    ...groups.map((group) => row(group.key, 0, group, wordsOf(group).length)),
   ];
 });
 
-const pictured = visualCategories
-  .flatMap(({ groups }) => groups)
-  .flatMap(({ key, words }) =>
-    words.map(([description_en, description_vi], index) => ({
-      category: key,
+/** The order of the words is that of their numbers, whatever the order in which they are stored. */
+const pictured = visualGroups.flatMap((group) =>
+  wordsOf(group)
+    .map(([description_en, description_vi, thing], index) => ({
+      category: group.key,
       head_word: description_en.split(';')[0],
       description_en,
       description_vi,
+      content: thing === 'dragonFruit' ? kept('dragonFruit.png') : null,
       seq_no: index + 1,
-    })),
-  );
+    }))
+    .reverse(),
+);
 
 const names = (category: string, list: typeof femaleNames): Omit<DiscoveryDataRecord, 'id'>[] =>
   list.map(({ name, phonetic, variants = [], note }) => ({
@@ -82,7 +86,7 @@ export function brelRecords(): BrelPackageRecords {
     WordSchema: allEntries.map((entry, index) => ({
       ...wordRecord(entry, index),
       head_word_vi: entry.vi.join(', '),
-      sub: entry.subject,
+      sub: entry.content.Subject,
     })),
     ExtraSchema: numbered([...extraRecords(), ...subjectRecords, ...visualRecords, ...guides]),
     SearchSchema: numbered(allEntries.flatMap(searchRecordsOf)),
