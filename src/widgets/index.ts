@@ -16,7 +16,7 @@ export { NoticePage } from './NoticePage';
 export { PriceTag, priceOf } from './PriceTag';
 export { ProgressCircle } from './ProgressCircle';
 export { PullToRefresh } from './PullToRefresh';
-export { timeText, usePlayback, VideoPlayer, type VideoPlayerRef } from './player';
+export { remainingTime, timeText, usePlayback, VideoPlayer, type VideoPlayerRef } from './player';
 export { createPressGate } from './pressGate';
 export { RenderWave } from './RenderWave';
 export { RichText } from './RichText';

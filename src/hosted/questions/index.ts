@@ -9,6 +9,7 @@ export { formatText } from './formatText';
 export { initNullArray } from './lists';
 export { type MatchingRow, MatchingRows } from './MatchingRows';
 export { MenuViewAnswer } from './MenuViewAnswer';
+export { hasMarks } from './markup';
 export { QuestionIndexBar, QuestionIndexItem } from './QuestionIndexBar';
 export { type ActivityRecord, ActivityType, answersOf, type Clip, type Option } from './record';
 export { ScriptPopup, type ScriptPopupRef } from './ScriptPopup';

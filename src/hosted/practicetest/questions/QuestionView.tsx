@@ -73,7 +73,7 @@ export function QuestionView({ item, answer, setAnswer, isResultAnswerView, wasS
         onClose={() => setIsDropDownShow(false)}
       />
       {isResultAnswerView && <ScriptPopup ref={script} script={item.audioScript} back="stays" />}
-      <ZoomOverlay ZoomedQuestionComponent={zoomedQuestion} />
+      <ZoomOverlay ZoomedQuestionComponent={zoomedQuestion} onClose={() => setZoomedQuestion(null)} />
     </>
   );
 }

@@ -2,9 +2,22 @@ import type { ReactNode } from 'react';
 import { Popup } from '@/platform';
 import styles from './ZoomOverlay.module.css';
 
-/** An element of a question, large and on a dark ground. It brings the way back itself. */
-export const ZoomOverlay = ({ ZoomedQuestionComponent }: { ZoomedQuestionComponent: ReactNode }) => (
-  <Popup back="stays" aria-label="Enlarged" isShown={ZoomedQuestionComponent !== null} ground={styles.ground}>
-    {ZoomedQuestionComponent}
-  </Popup>
-);
+interface ZoomOverlayProps {
+  ZoomedQuestionComponent: ReactNode;
+  onClose(): void;
+}
+
+/** An element of a question, large and on a dark ground, until it is tapped. */
+export const ZoomOverlay = ({ ZoomedQuestionComponent, onClose }: ZoomOverlayProps) =>
+  ZoomedQuestionComponent && (
+    <Popup
+      back="stays"
+      closable="anywhere"
+      aria-label="Enlarged"
+      onClose={onClose}
+      ground={styles.ground}
+      className={styles.element}
+    >
+      {ZoomedQuestionComponent}
+    </Popup>
+  );

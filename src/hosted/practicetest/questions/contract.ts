@@ -22,7 +22,7 @@ export interface TestQuestionProps<Answer = unknown> extends QuestionProps<Slots
   openDropDown(slot: number): void;
   /** Shows what is said in the recording. */
   openScript(): void;
-  /** Shows an element above everything, on a dark ground, until it is told null. The element brings the way back. */
+  /** Shows an element above everything, on a dark ground, until it is tapped. */
   setZoomedQuestion(element: ReactNode): void;
 }
 

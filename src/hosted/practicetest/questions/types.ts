@@ -1,9 +1,20 @@
 import type { TestQuestionItem } from '../records';
+import { chooseAnswer, chooseAnswerPlain } from './chosen/ChooseAnswer';
+import { questionGroup } from './chosen/QuestionGroup';
+import { captcha, multiAnswerMultipleChoice } from './chosen/SeveralAnswers';
+import { trueFalse } from './chosen/TrueFalse';
 import type { Slots, TestQuestion } from './contract';
 
 /** By the number that the server gives them: one row and one file each. */
 // biome-ignore lint/suspicious/noExplicitAny: each type stores answers of its own kind
-export const questionTypes: Partial<Record<number, TestQuestion<any>>> = {};
+export const questionTypes: Partial<Record<number, TestQuestion<any>>> = {
+  1: chooseAnswer,
+  4: chooseAnswerPlain,
+  8: trueFalse,
+  11: questionGroup,
+  12: captcha,
+  13: multiAnswerMultipleChoice,
+};
 
 /** The scores of an item's slots. A question with broken content brings no points, and doesn't take the test away. */
 export function scoresOf(item: TestQuestionItem, answer: Slots, wasShown: boolean): readonly number[] {

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { AutoFitText, type Option } from '@/hosted/questions';
+import { ScaleButton } from '@/widgets';
+import type { TestQuestionProps } from '../contract';
+import styles from './AnswerChoice.module.css';
+
+/** What a review says of an option by its colour. */
+export type Verdict = 'right' | 'wrong' | undefined;
+
+type Review = Pick<TestQuestionProps, 'isResultAnswerView' | 'isViewYourAnswer'>;
+
+/** The pupil sees how good his own choice was, or all that is right. */
+export function verdictOf({ isCorrect }: Option, isPicked: boolean, { isResultAnswerView, isViewYourAnswer }: Review): Verdict {
+  if (!isResultAnswerView || (isViewYourAnswer ? !isPicked : !isCorrect)) return undefined;
+  return isCorrect ? 'right' : 'wrong';
+}
+
+interface AnswerChoiceProps {
+  /** A plain box that grows with its text, in place of a frame of one size. */
+  isBoxed?: boolean;
+  isChosen: boolean;
+  verdict?: Verdict;
+  isDisabled: boolean;
+  onPress(): void;
+  children: ReactNode;
+}
+
+export const AnswerChoice = ({ isBoxed = false, isChosen, verdict, isDisabled, onPress, children }: AnswerChoiceProps) => (
+  <ScaleButton
+    className={isBoxed ? styles.box : styles.choice}
+    aria-pressed={isChosen}
+    data-verdict={verdict}
+    disabled={isDisabled}
+    onPress={onPress}
+  >
+    <span className={styles.face}>{children}</span>
+  </ScaleButton>
+);
+
+interface AnswerListProps extends Review {
+  options: readonly Option[];
+  /** The place of the chosen one. */
+  picked: number | null;
+  onPick(option: number): void;
+  isBoxed?: boolean;
+  /** Draws a text, if it isn't just written. */
+  render?(text: string): ReactNode;
+}
+
+/** Options of which one can be chosen. */
+export const AnswerList = ({ options, picked, onPick, isBoxed, render, ...review }: AnswerListProps) =>
+  options.map((option, index) => (
+    <AnswerChoice
+      // biome-ignore lint/suspicious/noArrayIndexKey: options never move
+      key={index}
+      isBoxed={isBoxed}
+      isChosen={!review.isResultAnswerView && index === picked}
+      verdict={verdictOf(option, index === picked, review)}
+      isDisabled={review.isResultAnswerView}
+      onPress={() => onPick(index)}
+    >
+      {render?.(option.text) ?? (isBoxed ? option.text : <AutoFitText maxLines={3}>{option.text}</AutoFitText>)}
+    </AnswerChoice>
+  ));
