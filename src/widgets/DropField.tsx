@@ -12,6 +12,8 @@ interface Props {
   onDrop(piece: string, target: string | undefined): void;
   /** It is carried over another target, or out of the last one. */
   onOver?(piece: string, target: string | undefined): void;
+  /** The browser took the finger away: nothing is dropped, and what was shown meanwhile no longer holds. */
+  onLost?(): void;
   /** Milliseconds that a finger rests on a piece before it lifts it, where the list around scrolls. */
   hold?: number;
   /** Pieces move up and down only. */
@@ -171,8 +173,10 @@ export class DropField extends Component<Props> {
     clearInterval(this.scrolling);
     if (!carried) return;
     this.carried = null;
-    if (isLost) this.props.onOver?.(carried.piece, undefined);
-    else this.props.onDrop(carried.piece, this.targetAt(carried.finger.at));
+    if (isLost) {
+      this.props.onOver?.(carried.piece, undefined);
+      this.props.onLost?.();
+    } else this.props.onDrop(carried.piece, this.targetAt(carried.finger.at));
     // It goes back by itself when nothing else has changed.
     this.forceUpdate();
   }

@@ -5,6 +5,8 @@ export interface TestContent {
   question?: string;
   /** Their shape depends on the type. */
   answers?: unknown;
+  /** The key of a question that has just one. */
+  answer?: string;
   questionsGroup?: unknown;
 }
 

@@ -3,7 +3,8 @@ import { AutoFitText } from './AutoFitText';
 import styles from './MatchingRows.module.css';
 
 export interface MatchingRow {
-  left: string;
+  /** None beside a right piece that is left over: such a row takes no piece from another one. */
+  left?: string;
   right: string;
   /** Tells the right pieces apart, also those with the same text. */
   piece: number;
@@ -39,15 +40,18 @@ export const MatchingRows = ({ rows, isDisabled, onToggle, onExchange }: Matchin
           // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay, only what lies in them moves
           key={row}
           className={styles.row}
-          data-target={row}
+          data-target={left === undefined ? undefined : row}
+          data-alone={left === undefined || undefined}
           data-connected={isConnected}
           data-correct={isCorrect}
         >
-          <button type="button" className={styles.left} disabled={isDisabled} onClick={() => onToggle(row)}>
-            <span className={styles.face}>
-              <AutoFitText maxLines={4}>{left}</AutoFitText>
-            </span>
-          </button>
+          {left !== undefined && (
+            <button type="button" className={styles.left} disabled={isDisabled} onClick={() => onToggle(row)}>
+              <span className={styles.face}>
+                <AutoFitText maxLines={4}>{left}</AutoFitText>
+              </span>
+            </button>
+          )}
           <button
             key={piece}
             type="button"
@@ -55,7 +59,7 @@ export const MatchingRows = ({ rows, isDisabled, onToggle, onExchange }: Matchin
             data-piece={piece}
             disabled={isDisabled}
             aria-pressed={isConnected}
-            onClick={() => onToggle(row)}
+            onClick={() => left !== undefined && onToggle(row)}
           >
             <span className={styles.face}>
               <AutoFitText maxLines={3}>{right}</AutoFitText>

@@ -4,13 +4,17 @@ import { questionGroup } from './chosen/QuestionGroup';
 import { captcha, multiAnswerMultipleChoice } from './chosen/SeveralAnswers';
 import { trueFalse } from './chosen/TrueFalse';
 import type { Slots, TestQuestion } from './contract';
+import { matching } from './moved/Matching';
+import { orderWords } from './moved/OrderWords';
 
 /** By the number that the server gives them: one row and one file each. */
 // biome-ignore lint/suspicious/noExplicitAny: each type stores answers of its own kind
 export const questionTypes: Partial<Record<number, TestQuestion<any>>> = {
   1: chooseAnswer,
   4: chooseAnswerPlain,
+  6: orderWords,
   8: trueFalse,
+  9: matching,
   11: questionGroup,
   12: captcha,
   13: multiAnswerMultipleChoice,

@@ -31,7 +31,7 @@ test.each<[string, TestQuestionItem, Slots, number[]]>([
   ['one of two questions', group, [null, 1], [0, 1]],
   ['two right nodes and a wrong one', nodes, [null, [0, 1, 2], null], [0, 2, 0]],
   ['all that is right in a list', list, [0, 2], [2, 0]],
-  ['broken content', item(11, 2, { questionsGroup: 7 }), [0, 0], []],
+  ['broken content', item(11, 2, { questionsGroup: [null, { answers: 7 }] }), [0, 0], [0, 0]],
 ])('What is worth %s', (_, data, answer, scores) => {
   expect(scoresOf(data, answer, true)).toEqual(scores);
 });
