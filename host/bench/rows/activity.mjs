@@ -1,4 +1,5 @@
 import { median } from '../bench.mjs';
+import { pageOf } from './apps.mjs';
 
 /** Milliseconds on the machine's clock at which the page began and at which it was first painted. */
 const readPaint = (frame) =>
@@ -16,8 +17,7 @@ async function openGames({ browser, app, phone }, { id, way, game: name, sign })
   const context = await browser.newContext({ ...phone, viewport: { width: 892, height: 412 } });
   const page = await context.newPage();
   const press = (name) => page.getByRole('button', { name }).first().tap();
-  const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${id}`;
-  await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
+  await page.goto(pageOf(app, id));
   for (const name of ['Thêm vào ứng dụng', 'OK', 'Xem ngay', way]) await press(name);
   await page.evaluate(() => {
     const keep = ({ timeStamp }) => {

@@ -1,3 +1,5 @@
+import { pageOf } from './apps.mjs';
+
 const phoneNumber = '0912345678';
 
 /** Signs a pupil in, and answers what opens her class with this many posts. */
@@ -14,8 +16,7 @@ async function signIn({ browser, app, phone }, count) {
   const press = (name) => page.getByRole('button', { name, exact: true }).first().tap();
   const openClass = async () => {
     const answer = page.waitForResponse((response) => response.url().endsWith('/postcourse') && response.status() === 200);
-    const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=116';
-    await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
+    await page.goto(pageOf(app, 116));
     return (await answer).json();
   };
   await page.goto(app);

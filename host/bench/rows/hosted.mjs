@@ -1,9 +1,9 @@
 import { median } from '../bench.mjs';
+import { pageOf } from './apps.mjs';
 
 /** Milliseconds from the tap that opens an app until its first picture is drawn. */
 async function timeOf(page, app, { id, picture }) {
-  const link = `verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=${id}`;
-  await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
+  await page.goto(pageOf(app, id));
   const press = (name) => page.getByRole('button', { name }).first().tap();
   for (const name of ['Thêm vào ứng dụng', 'OK']) await press(name);
   await page.getByRole('status').waitFor({ state: 'hidden' });

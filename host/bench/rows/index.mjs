@@ -9,6 +9,7 @@ import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.m
 import { pageTurn } from './pages.mjs';
 import { eraser, marker, pen } from './pen.mjs';
 import { litWords } from './reading.mjs';
+import { wordTile } from './tests.mjs';
 
 /**
  * What `npm run bench` prints. `measure` answers the value and, where there is some, the same work beside it without the app.
@@ -33,6 +34,7 @@ export const rows = [
   litLines,
   flashcard,
   draggedPiece,
+  wordTile,
   english,
   vietnamese,
   headWord,

@@ -1,4 +1,5 @@
 import { median } from '../bench.mjs';
+import { pageOf } from './apps.mjs';
 
 /** As many sounds on one page as no real book has. */
 function fillPage(content, count) {
@@ -25,8 +26,7 @@ async function turnPages({ browser, app, phone }, hotspots) {
     fillPage(body, hotspots);
     await route.fulfill({ response: answer, json: body });
   });
-  const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=106';
-  await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
+  await page.goto(pageOf(app, 106));
   for (const name of ['Thêm vào ứng dụng', 'OK', 'Xem ngay']) await page.getByRole('button', { name }).first().tap();
   await page.getByAltText('Trang 1', { exact: true }).waitFor();
   const session = await context.newCDPSession(page);

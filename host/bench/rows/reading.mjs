@@ -1,3 +1,5 @@
+import { pageOf } from './apps.mjs';
+
 /** Notes when each word lights up, by the clock of the sound that is being heard. */
 function watchWords() {
   let voice;
@@ -23,8 +25,7 @@ async function readBook({ browser, app, phone }) {
   const page = await context.newPage();
   await page.addInitScript(watchWords);
   const content = page.waitForResponse(/allbytheme/).then((answer) => answer.json());
-  const link = 'verizizaziriv://AppDetail?IdGrade=3&IdSubject=1&IdSeries=31&IdTheme=107';
-  await page.goto(`${app}/?link=${encodeURIComponent(link)}`);
+  await page.goto(pageOf(app, 107));
   const press = (name) => page.getByRole('button', { name }).first().tap();
   for (const name of ['Thêm vào ứng dụng', 'OK', 'Xem ngay', 'Công cụ', 'Tự động phát']) await press(name);
 
