@@ -12,6 +12,12 @@ export const orderWords: TestQuestion<Order> = {
     /** As long as a tile is carried: the answer is stored when the finger lets go. */
     const [carried, setCarried] = useState<Order | null>(null);
     const order = isViewYourAnswer ? (carried ?? stored ?? []) : correctOrder(data);
+    // A finger can be quicker than the next drawing.
+    const latest = useRef(carried);
+    const carry = (next: Order | null) => {
+      latest.current = next;
+      setCarried(next);
+    };
 
     const area = useRef<HTMLDivElement>(null);
     // It grows with its lines and stays so, or the pool would jump below the finger.
@@ -38,11 +44,11 @@ export const orderWords: TestQuestion<Order> = {
         <QuestionInstruction instruction={data.instruction} />
         <DropField
           isDisabled={isResultAnswerView}
-          onOver={(piece, target) => setCarried(carryTile(order, Number(piece), target))}
-          onLost={() => setCarried(null)}
-          onDrop={(piece, target) => {
-            setCarried(null);
-            setAnswer([carryTile(order, Number(piece), target)]);
+          onOver={(piece, target) => carry(carryTile(latest.current ?? stored ?? [], Number(piece), target))}
+          onLost={() => carry(null)}
+          onDrop={() => {
+            setAnswer([latest.current ?? stored ?? []]);
+            carry(null);
           }}
         >
           <div ref={area} className={styles.answer} data-target="answer">
