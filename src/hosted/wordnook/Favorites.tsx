@@ -1,9 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import {
-  AddToFolderSheet,
-  createFolder,
   EmptyList,
-  type FavoriteItem,
   type FavoriteTopic,
   FolderRow,
   ImageAssets,
@@ -11,11 +8,10 @@ import {
   leaveDictionary,
   RowList,
   type TabProps,
-  TopicNamePopup,
   TopicRow,
-  tellFailure,
   useDictionary,
   useEntry,
+  useFolder,
   useOpenRow,
   WordButton,
 } from '@/hosted/dictionary';
@@ -25,40 +21,30 @@ import styles from './Favorites.module.css';
 import { type FavoriteSortOrder, nameOf, sorted, turned } from './favoriteOrder';
 import { WordnookLogo } from './WordnookLogo';
 
-interface Level {
-  topics: FavoriteTopic[];
-  words: FavoriteItem[];
-}
-
 /** The second tap of a hasty pair would enter a folder of the folder. */
 const hastyTap = 300;
 
 /** Saved words and their folders, which lie in each other two deep. */
 export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
   const dictionary = useDictionary();
-  const { actions, I18n, PopupManager } = dictionary;
+  const { I18n } = dictionary;
   const t = I18n.useTexts();
   /** The folders around what is shown, the outermost first. */
   const [path, setPath] = useState<FavoriteTopic[]>([]);
-  const [level, setLevel] = useState<Level | null>(null);
   const [order, setOrder] = useState<FavoriteSortOrder | null>(null);
   /** In capitals. Whatever is done to the list shows all of it again. */
   const [filter, setFilter] = useState('');
   const openRow = useOpenRow();
   const lastFolderTap = useRef(Number.NEGATIVE_INFINITY);
   const folder = path.at(-1) ?? null;
-  const topicId = folder?.id ?? 0;
 
-  const show = ({ topics, words }: Level, by = order ?? 'date_asc') =>
-    setLevel({ topics: sorted(topics, by), words: sorted(words, by) });
-  const load = () => {
-    actions.favorite.getFavoriteTopic({ id: topicId }, (topics, words) => show({ topics, words }), 'favorites');
-  };
-  const loadLevel = useEffectEvent(load);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each folder
-  useEffect(() => loadLevel(), [topicId]);
+  const saved = useFolder(folder?.id ?? 0, {
+    asker: 'favorites',
+    arrange: (items) => sorted(items, order ?? 'date_asc'),
+    onChange: () => setFilter(''),
+  });
 
-  const entry = useEntry({ WordDetail, asker: 'favorites', setVisibleMenu, onClose: load });
+  const entry = useEntry({ WordDetail, asker: 'favorites', setVisibleMenu, onClose: saved.load });
 
   const back = () => {
     KeyboardHelper.dismiss();
@@ -88,45 +74,12 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
     openRow.close();
     setFilter('');
     setOrder(next);
-    if (level) show(level, next);
+    saved.rearrange((items) => sorted(items, next));
   };
 
-  const reloadIfDone = (isDone: boolean) => {
-    if (!isDone) tellFailure(dictionary);
-    setFilter('');
-    load();
-  };
-  const remove = (item: FavoriteTopic | FavoriteItem) => {
-    if ('name' in item) actions.favorite.removeFavoriteTopic(item, reloadIfDone);
-    else actions.favorite.removeFavoriteWord(item, reloadIfDone);
-  };
-  const move = ({ id }: FavoriteItem) =>
-    PopupManager.showBottomSheet(AddToFolderSheet, {
-      cancelable: false,
-      callback: (destination) => actions.favorite.moveWordToTopic({ id, topic_id: destination.id }, reloadIfDone),
-      updateFavoriteList: load,
-    });
-  const rename = (topic: FavoriteTopic) => {
-    setFilter('');
-    setLevel((last) => last && { ...last, topics: last.topics.map((each) => (each.id === topic.id ? topic : each)) });
-  };
-  const addFolder = () => {
-    openRow.close();
-    PopupManager.showPopup(
-      <TopicNamePopup
-        cancelable
-        save={(name, answer) =>
-          createFolder(dictionary, { name, topicId }, (topic, refusal) => {
-            // Whatever the order, a new folder comes last.
-            if (topic) setLevel((last) => last && { ...last, topics: [...last.topics, topic] });
-            answer(refusal);
-          })
-        }
-      />,
-    );
-  };
-
-  const shown = [...(level?.topics ?? []), ...(level?.words ?? [])].filter((item) => nameOf(item).toUpperCase().includes(filter));
+  const shown = [...(saved.content?.topics ?? []), ...(saved.content?.words ?? [])].filter((item) =>
+    nameOf(item).toUpperCase().includes(filter),
+  );
   const canAddFolder = !entry.isOpen && path.length < 2;
   return (
     <ListFrame
@@ -137,7 +90,15 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
       onBack={back}
       rightComponentHeader={() =>
         canAddFolder && (
-          <button type="button" className={styles.add} aria-label={t('add_topic_popup_title')} onClick={addFolder}>
+          <button
+            type="button"
+            className={styles.add}
+            aria-label={t('add_topic_popup_title')}
+            onClick={() => {
+              openRow.close();
+              saved.addFolder();
+            }}
+          >
             <ImageAssets.ic_new_folder />
           </button>
         )
@@ -145,7 +106,7 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
       contentStyle={{ paddingBottom: entry.isOpen ? 0 : paddingBottomView }}
     >
       {entry.draw(back) ??
-        (level &&
+        (saved.content &&
           (shown.length === 0 ? (
             <EmptyList text={t(folder ? 'favorite_topic_topic_empty' : 'favorite_topic_empty_list')} logo={<WordnookLogo />} />
           ) : (
@@ -162,9 +123,9 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
                   <TopicRow
                     data={item}
                     openRow={openRow.of(index)}
-                    onDelete={() => remove(item)}
-                    onMove={() => 'name' in item || move(item)}
-                    onRename={rename}
+                    onDelete={() => saved.remove(item)}
+                    onMove={() => 'name' in item || saved.move(item)}
+                    onRename={saved.rename}
                   >
                     {'name' in item ? (
                       <FolderRow name={item.name} onPress={() => enter(item)} />

@@ -4,4 +4,5 @@ export { FolderNameInput } from './FolderNameInput';
 export { FolderRow } from './FolderRow';
 export { TopicNamePopup } from './TopicNamePopup';
 export { TopicRow } from './TopicRow';
+export { useFolder } from './useFolder';
 export { useHeart } from './useHeart';

@@ -11,6 +11,8 @@ export interface EntrySettings<Other = never> extends Pick<TabProps, 'setVisible
   WordDetail: ComponentType<WordDetailProps<WordEntryModel | Other> & { ref?: Ref<WordDetailRef> }>;
   /** Names the screen among those that look words up. */
   asker: string;
+  /** Name of the folder or subject that the list belongs to. */
+  notLeftHeadWord?: string;
   /** It was closed, and the list is there again. */
   onClose?(): void;
 }
@@ -30,7 +32,13 @@ interface Entry<Other> {
 }
 
 /** The entry that a screen shows in place of its list. */
-export function useEntry<Other = never>({ WordDetail, asker, setVisibleMenu, onClose }: EntrySettings<Other>): Entry<Other> {
+export function useEntry<Other = never>({
+  WordDetail,
+  asker,
+  notLeftHeadWord,
+  setVisibleMenu,
+  onClose,
+}: EntrySettings<Other>): Entry<Other> {
   const { actions, I18n } = useDictionary();
   const t = I18n.useTexts();
   const [shown, setShown] = useState<{ number: number; entry: WordEntryModel | Other | null } | null>(null);
@@ -86,7 +94,13 @@ export function useEntry<Other = never>({ WordDetail, asker, setVisibleMenu, onC
     draw: (onBack) =>
       shown &&
       (shown.entry ? (
-        <WordDetail key={shown.number} ref={detail} data={shown.entry} onShowWordList={onBack} />
+        <WordDetail
+          key={shown.number}
+          ref={detail}
+          data={shown.entry}
+          notLeftHeadWord={notLeftHeadWord}
+          onShowWordList={onBack}
+        />
       ) : (
         <EmptyList text={t('search_word_list_empty')} />
       )),

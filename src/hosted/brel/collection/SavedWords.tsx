@@ -1,0 +1,54 @@
+import { type FavoriteItem, type FavoriteTopic, FolderRow, TopicRow, type useFolder } from '@/hosted/dictionary';
+import { ListFooter, RowList, type useOpenRow } from '@/hosted/kit';
+import { useRowSounds } from '../useRowSounds';
+import styles from './rows.module.css';
+import { SavedWordsHint } from './SavedWordsHint';
+import { WordWithSound } from './WordWithSound';
+
+interface SavedWordsProps {
+  folder: ReturnType<typeof useFolder>;
+  /** In capitals. */
+  searchKey: string;
+  openRow: ReturnType<typeof useOpenRow>;
+  onSelectTopic(topic: FavoriteTopic): void;
+  onSelectWord(word: FavoriteItem): void;
+}
+
+/** What a folder holds: folders, then words. */
+export function SavedWords({ folder, searchKey, openRow, onSelectTopic, onSelectWord }: SavedWordsProps) {
+  const sounds = useRowSounds();
+  if (!folder.content) return <ListFooter />;
+  const { topics, words } = folder.content;
+  if (topics.length + words.length === 0 && !searchKey) return <SavedWordsHint />;
+  const isFound = (name: string) => name.toUpperCase().includes(searchKey);
+  const foundTopics = topics.filter(({ name }) => isFound(name));
+  const items = [...foundTopics, ...words.filter(({ head_word }) => isFound(head_word))];
+  return (
+    <RowList
+      items={items}
+      keyOf={(item) => `${'name' in item ? item.name : item.head_word} ${item.id}`}
+      render={(item, index) => (
+        <div className={index > 0 && index === foundTopics.length ? styles.afterFolders : undefined}>
+          <TopicRow
+            data={item}
+            openRow={openRow.of(index)}
+            onDelete={() => folder.remove(item)}
+            onMove={() => 'name' in item || folder.move(item)}
+            onRename={folder.rename}
+          >
+            {'name' in item ? (
+              <FolderRow name={item.name} onPress={() => onSelectTopic(item)} />
+            ) : (
+              <WordWithSound
+                data={item}
+                onPress={() => onSelectWord(item)}
+                isPlaying={sounds.playing === item.id}
+                onPlay={() => sounds.play(item.id, item)}
+              />
+            )}
+          </TopicRow>
+        </div>
+      )}
+    />
+  );
+}
