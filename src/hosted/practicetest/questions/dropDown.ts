@@ -4,6 +4,8 @@ import type { Slots } from './contract';
 
 /** What a slot of a drop-down question offers. */
 export interface DropDown {
+  /** The statement that it belongs to, outside a running text. */
+  text?: string;
   /** The options, with "/" between them. */
   answerList?: string;
   answer?: string;

@@ -4,4 +4,6 @@ export { QuestionPage } from './QuestionPage';
 export { QuestionPicture } from './QuestionPicture';
 export { ReadingPanel, ScrollableReading } from './ScrollableReading';
 export { SoundBar } from './SoundBar';
-export { QuestionDescription, QuestionInstruction } from './texts';
+export { shownAnswer } from './shownAnswer';
+export { QuestionDescription, QuestionInstruction, withBreaks } from './texts';
+export { ZoomablePicture } from './ZoomablePicture';

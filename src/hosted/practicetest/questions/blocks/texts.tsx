@@ -7,6 +7,7 @@ export const QuestionInstruction = ({ instruction = '' }: { instruction?: string
 
 /** Line breaks that an editor wrote as two characters each. */
 const writtenBreaks = /(\\r|\\n)+/g;
+export const withBreaks = (text = '') => text.replace(writtenBreaks, '\n');
 
 interface QuestionDescriptionProps {
   description?: string;

@@ -1,11 +1,8 @@
 import { Check, X } from 'lucide-react';
 import { TrueFalseItem } from '@/hosted/questions';
-import { QuestionInstruction, QuestionPage, ReadingPanel, SoundBar } from '../blocks';
+import { QuestionInstruction, QuestionPage, ReadingPanel, SoundBar, withBreaks } from '../blocks';
 import { changeSlot, type TestQuestion } from '../contract';
 import { judgeStatements, optionsOf } from './judge';
-
-/** Line breaks that an editor wrote as two characters each. */
-const withBreaks = (text = '') => text.replace(/(\\r|\\n)+/g, '\n');
 
 /** Statements about what was read or heard. */
 export const trueFalse: TestQuestion<boolean> = {
