@@ -1,6 +1,11 @@
-import { ScreenFrame, useDictionary } from '@/hosted/dictionary';
+import { useDictionary, VerbTable } from '@/hosted/dictionary';
+import { DiscoveryFrame } from './DiscoveryFrame';
 
 export function IrregularVerbs() {
   const t = useDictionary().I18n.useTexts();
-  return <ScreenFrame title={t('extra_title_irregular_verb')} canBackPelorin />;
+  return (
+    <DiscoveryFrame discoName={t('extra_title_irregular_verb')} isStill>
+      <VerbTable />
+    </DiscoveryFrame>
+  );
 }

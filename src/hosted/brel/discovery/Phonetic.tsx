@@ -1,6 +1,29 @@
-import { ScreenFrame, useDictionary } from '@/hosted/dictionary';
+import { useState } from 'react';
+import { SoundList, useDictionary, useSymbolSounds } from '@/hosted/dictionary';
+import { DiscoveryFrame } from './DiscoveryFrame';
 
 export function Phonetic() {
   const t = useDictionary().I18n.useTexts();
-  return <ScreenFrame title={t('extra_title_ipa')} canBackPelorin />;
+  const { symbols, playing, play } = useSymbolSounds();
+  const [shown, setShown] = useState('vowels');
+  return (
+    <DiscoveryFrame
+      discoName={t('extra_title_ipa')}
+      tabData={[
+        { key: 'vowels', name: t('extra_title_tab_vowel') },
+        { key: 'consonants', name: t('extra_title_tab_consonant') },
+      ]}
+      onChangeTab={setShown}
+      isStill
+    >
+      {symbols && (
+        <SoundList
+          key={shown}
+          data={shown === 'vowels' ? symbols.vowels : symbols.consonants}
+          playing={playing}
+          onPlaySound={play}
+        />
+      )}
+    </DiscoveryFrame>
+  );
 }

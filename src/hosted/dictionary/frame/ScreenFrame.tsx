@@ -8,7 +8,7 @@ import styles from './ScreenFrame.module.css';
 export interface ScreenFrameProps {
   title: string;
   backButtonVisiable?: boolean;
-  /** Brel: the arrow is there although nothing lies below. */
+  /** The arrow is there although nothing lies below. */
   canBackPelorin?: boolean;
   /** Where arrows don't always leave the dictionary: what the arrow and the device's own Back do. */
   onBack?(): void;

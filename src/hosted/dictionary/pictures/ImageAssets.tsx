@@ -49,6 +49,7 @@ const FlagUs = (props: PictureProps) => (
 
 /** Pictures of the dictionaries by name, in the colour of the text around them. */
 export const ImageAssets = {
+  ic_about: icons.Info,
   ic_arrow_down: icons.ChevronDown,
   ic_arrow_right: icons.ChevronRight,
   ic_audio_blue: icons.Volume2,
@@ -65,14 +66,19 @@ export const ImageAssets = {
   ic_flag_us: FlagUs,
   ic_flag_vietnam: FlagVietnam,
   ic_folder: icons.Folder,
+  ic_help: icons.CircleQuestionMark,
+  ic_home_black: icons.House,
   ic_humberger: icons.Menu,
   ic_humberger_sort: icons.ListFilter,
   ic_language: icons.Globe,
   ic_letter_green: icons.FileText,
   ic_love: icons.Heart,
   ic_love_full: (props) => <icons.Heart fill="currentcolor" {...props} />,
+  ic_mail_black: icons.Mail,
   ic_move: icons.FolderInput,
   ic_new_folder: icons.FolderPlus,
+  ic_phone_black: icons.Phone,
+  ic_printer_black: icons.Printer,
   ic_privacy: icons.ShieldCheck,
   ic_recent_bookmarked: (props) => <icons.Bookmark fill="currentcolor" {...props} />,
   ic_resize_text: icons.ALargeSmall,
@@ -87,5 +93,6 @@ export const ImageAssets = {
   ic_sort_name_desc: icons.ArrowDownZA,
   ic_star_border_blue: icons.Star,
   ic_trash: icons.Trash2,
+  ic_website_black: icons.Globe,
   ic_vi_en: (props) => <Direction from="VI" to="EN" {...props} />,
 } satisfies Record<string, Picture>;

@@ -69,8 +69,8 @@ export function SettingScreen({ appName, logo, items, paddingBottomView, childre
   const t = dictionary.I18n.useTexts();
   const { versionApp, buildNumber } = getDeviceInfo();
   return (
-    <div className={styles.screen}>
-      <ScreenFrame title={t('setting_title')} backButtonVisiable onBack={() => leaveDictionary(dictionary)} />
+    <div className={`${styles.screen} ${styles[dictionary.edition.name]}`}>
+      <ScreenFrame title={t('setting_title')} canBackPelorin onBack={() => leaveDictionary(dictionary)} />
       <div className={styles.app}>
         <span className={styles.logo}>{logo}</span>
         <p>

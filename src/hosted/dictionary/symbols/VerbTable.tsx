@@ -12,14 +12,14 @@ const columns = [
 
 /** The irregular verbs with their forms, in the package's order. */
 export function VerbTable() {
-  const { actions, I18n } = useDictionary();
+  const { actions, edition, I18n } = useDictionary();
   const t = I18n.useTexts();
   const [verbs, setVerbs] = useState<ExtraRecord<IrregularVerb>[]>([]);
   useEffect(() => {
     actions.extra.getDataIrregularVerbs(setVerbs);
   }, [actions]);
   return (
-    <div className={styles.verbs}>
+    <div className={`${styles.verbs} ${styles[edition.name]}`}>
       <table>
         <thead>
           <tr>

@@ -10,11 +10,19 @@ export interface Symbols {
   vowels: ExtraRecord<PhoneticContent>[];
 }
 
+interface SymbolSounds {
+  symbols: Symbols | null;
+  /** The button whose sound is heard. */
+  playing: string | null;
+  play(text: string, button: string): void;
+}
+
 /** The phonetic symbols once their sounds can be heard, and what plays one of them. A new sound ends the last one. */
-export function useSymbolSounds(): { symbols: Symbols | null; isPlaying: boolean; play(text: string): void } {
+export function useSymbolSounds(): SymbolSounds {
   const { actions } = useDictionary();
   const [symbols, setSymbols] = useState<Symbols | null>(null);
   const [{ isPlaying }, playback] = usePlayback();
+  const [pressed, setPressed] = useState<string | null>(null);
   /** All are at hand before the first is pressed: a tap starts only what is there already. */
   const addresses = useRef(new Map<string, string>());
 
@@ -36,11 +44,12 @@ export function useSymbolSounds(): { symbols: Symbols | null; isPlaying: boolean
 
   return {
     symbols,
-    isPlaying,
-    play(text) {
+    playing: isPlaying ? pressed : null,
+    play(text, button) {
       playback.stop();
       const address = addresses.current.get(getFileNameExtraSound(text));
       if (!address) return;
+      setPressed(button);
       playback.load(address);
       playback.play(0);
     },
