@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { openApp } from './steps';
+import { drag, openApp } from './steps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const message = (page: Page) => page.getByRole('alertdialog');
@@ -59,4 +59,89 @@ test('a test ends by itself when its time is up, also while the pupil is asked w
   await button(page, 'Close').tap();
   await expect(page.getByRole('heading', { name: 'Practice Test' })).toBeVisible();
   expect(await results(host)).toHaveLength(1);
+});
+
+/** Everything that is right in "Our town", in its order: the instruction, then what is done there. */
+const solve = (page: Page): [instruction: string, work: () => Promise<void>][] => {
+  const tap =
+    (...names: string[]) =>
+    async () => {
+      for (const name of names) await button(page, name).tap();
+    };
+  const judge =
+    (...statements: string[]) =>
+    async () => {
+      for (const name of statements) await page.getByRole('switch', { name }).tap();
+    };
+  const write =
+    (...words: string[]) =>
+    async () => {
+      for (const [gap, word] of words.entries()) await page.locator('section').getByRole('textbox').nth(gap).fill(word);
+    };
+  const choose =
+    (...options: string[]) =>
+    async () => {
+      for (const [gap, option] of options.entries()) {
+        await page.getByRole('button', { name: new RegExp(`^(Gap|Answer) ${gap + 1}:`) }).tap();
+        await dialog(page).getByRole('button', { name: option, exact: true }).tap();
+        await expect(dialog(page)).toBeHidden();
+      }
+    };
+  const join = async () => {
+    const row = (left: string) => page.getByRole('listitem').filter({ hasText: left });
+    await drag(page, button(page, 'library'), row('borrow'));
+    await drag(page, button(page, 'bakery'), row('bread'));
+    await drag(page, button(page, 'pool'), row('swim'));
+    await button(page, 'museum').tap();
+  };
+  const order = async () => {
+    for (const word of ['on Sunday', 'children', 'fly', 'kites', 'by']) await button(page, word).tap();
+    await button(page, 'the').last().tap();
+    await button(page, 'lake.').tap();
+    await drag(page, button(page, 'the').last(), button(page, 'children'));
+  };
+  return [
+    ['Listen. True or false?', judge('The bridge is red.')],
+    ['Where does Nam go?', tap('library', 'pool', 'bakery')],
+    ['What is in the bag?', tap('An umbrella', 'Two library books')],
+    ['Listen to Ms Hoa', write('Lake', 'park')],
+    ['fill in the poster', write('6', 'friday')],
+    ['Listen to Nam', tap('4', 'He sings.')],
+    ['Where are they?', choose('lake', 'park')],
+    ['Look at the timetable', tap('At 7:15')],
+    ['Look at the timetable', tap('Number 4')],
+    ['Read the story', tap('eggs')],
+    ['Read the letter. True', judge('Thảo lives in Huế now.', 'The new bridge has lamps.')],
+    ['Read the letter again', tap('In the summer', 'island')],
+    ['Read about the museum', choose('key', 'cup', 'letter')],
+    ['Choose the right words', choose('at', 'always', 'were')],
+    ['Say the words', tap('slow')],
+    ['Say the words', tap('bread')],
+    ['Put the places', join],
+    ['What can you buy', write('bread', 'flower', 'books')],
+    ['Choose the right word.', choose('smaller')],
+    ['Which colour', write('gray')],
+    ['Complete the note', write('are', 'at')],
+    ['Put the words', order],
+    ['Write the sentence again', write('There is a very old cinema in town')],
+  ];
+};
+
+test('a whole test, with every kind of question', async ({ page, host }) => {
+  await openApp(page, 622);
+  await button(page, 'Unit 1: Our town').tap();
+  await begin(page);
+  for (const [index, [instruction, work]] of solve(page).entries()) {
+    if (index > 0) await button(page, 'Next').tap();
+    await expect(page.getByText(instruction)).toBeVisible();
+    await work();
+  }
+  await button(page, 'Submit').tap();
+  await dialog(page).getByRole('button', { name: 'Submit' }).tap();
+  await expect(dialog(page).getByText('Total: 10/10')).toBeVisible();
+  await expect(dialog(page).getByRole('definition')).toHaveText(['1.6/1.6', '0.4/0.4', '3/3', '1/1', '4/4']);
+  await expect.poll(() => results(host)).toEqual([{ id: 6221, point: 43 }]);
+
+  await button(page, 'View your answers').tap();
+  await expect(page.getByText('Correct', { exact: true })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp } from './steps';
+import { drag, openApp } from './steps';
 
 const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, 'Next').tap();
@@ -11,27 +11,6 @@ async function startPart(page: Page, topic: string, part: string) {
   await page.getByRole('button', { name: topic }).first().tap();
   await button(page, 'Start').tap();
   await button(page, part).tap();
-}
-
-/** With one finger. Where the list around could scroll it rests until the piece has come along. */
-async function drag(page: Page, piece: Locator, target: Locator, isHeld = false) {
-  const finger = await page.context().newCDPSession(page);
-  const middle = async (element: Locator) => {
-    const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
-    return { x: x + width / 2, y: y + height / 2 };
-  };
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const lifted = page.locator('[data-lifted]');
-  // The last piece may still be gliding into its place.
-  await expect(lifted).toHaveCount(0);
-  const [from, to] = [await middle(piece), await middle(target)];
-  await touch('touchStart', from);
-  if (isHeld) await expect(lifted).toHaveCount(1);
-  for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', { x: from.x + ((to.x - from.x) * step) / 10, y: from.y + ((to.y - from.y) * step) / 10 });
-  }
-  await touch('touchEnd');
 }
 
 /** Brings the lines of a list into their order, from the top. */
