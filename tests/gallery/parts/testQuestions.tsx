@@ -40,8 +40,9 @@ export function Part() {
   const key = `${place.part}.${place.slot}`;
   const answer = answers[key] ?? Array(item.totalQuestion).fill(null);
   const wasShown = !isReview || shown.includes(key);
+  const leave = () => !isReview && setShown([...shown, key]);
   const move = (next: Place | null) => {
-    if (!isReview) setShown([...shown, key]);
+    leave();
     if (next) setPlace(next);
   };
   const marks = answer.map((_, slot) => (isAnswered(item, answer, slot, wasShown) ? '●' : '○')).join('');
@@ -60,7 +61,15 @@ export function Part() {
           </select>
           {item.leftIndex + 1}–{item.rightIndex + 1}, type {item.activityType} {marks}
           <label>
-            <input type="checkbox" checked={isReview} onChange={() => setReview(!isReview)} /> Review
+            <input
+              type="checkbox"
+              checked={isReview}
+              onChange={() => {
+                leave();
+                setReview(!isReview);
+              }}
+            />{' '}
+            Review
           </label>
         </div>
         <QuestionView
