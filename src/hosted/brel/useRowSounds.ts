@@ -33,13 +33,14 @@ export function useRowSounds(): RowSounds {
       const number = ++newest.current;
       const start = (audio: string | null | undefined) => {
         if (newest.current !== number) return;
+        // Before anything can go wrong with the sound, or the speaker would stay lit.
+        setPressed({ row, isComing: false });
         if (address.current) URL.revokeObjectURL(address.current);
         address.current = audio ? getPathSound(atob(audio)) : undefined;
         if (address.current) {
           playback.load(address.current);
           playback.play(0);
         }
-        setPressed({ row, isComing: false });
       };
       if (word.audio) start(word.audio);
       else {
