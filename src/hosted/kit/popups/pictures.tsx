@@ -1,14 +1,14 @@
 import type { SVGProps } from 'react';
 
-type PictureProps = SVGProps<SVGSVGElement>;
+export type PictureProps = SVGProps<SVGSVGElement>;
 
-const draw = (width: number, height: number, props: PictureProps) => ({
+export const draw = (width: number, height: number, props: PictureProps) => ({
   viewBox: `0 0 ${width} ${height}`,
   'aria-hidden': true,
   ...props,
 });
 
-const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+export const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 export const Warning = (props: PictureProps) => (
   <svg {...draw(150, 164, props)}>
