@@ -1,7 +1,9 @@
 import type { Events } from './events';
+import type { GameParts } from './game/types';
 import type { Manners } from './manners';
 import type { Navigation } from './navigation';
 import type { NetworkMonitor } from './network';
+import type { PlayerReader } from './player';
 import type { DeviceUtils } from './sizes';
 import type { Texts } from './texts';
 
@@ -15,6 +17,8 @@ export interface Foundation {
   NetworkMonitor: NetworkMonitor;
   DeviceUtils: DeviceUtils;
   I18n: Texts;
+  player: PlayerReader;
+  game: GameParts;
   /** Signs out and starts the app again. */
   signOut(): void;
   /** Answers what tells later whether the app has been left since. */

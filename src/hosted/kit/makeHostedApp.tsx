@@ -5,10 +5,12 @@ import { makeEvents } from './events';
 import { makeHttpRequest } from './http';
 // The faces that its texts name.
 import './fonts';
+import type { GameParts } from './game/types';
 import type { Manners } from './manners';
 import { makeNavigation, type Routes, Screens } from './navigation';
 import { makeNetworkMonitor } from './network';
 import { makeOverlays } from './overlays';
+import { makePlayerReader } from './player';
 import { makePopups } from './popups';
 import { makeDeviceUtils } from './sizes';
 import { makeStorage } from './storage';
@@ -34,6 +36,8 @@ export interface HostedAppSettings<All extends HostedSlices, Key extends string>
   signOut?(): UnknownAction;
   /** After this action every slice is as at the beginning. */
   startsAnewAfter?: { match(action: unknown): boolean };
+  /** What of a game it has. */
+  game?: Partial<GameParts>;
   /** Keys of the device's store that signing out removes. */
   ownKeys?: readonly string[];
 }
@@ -75,6 +79,8 @@ export function makeHostedApp<All extends HostedSlices, Key extends string>(sett
     NetworkMonitor: makeNetworkMonitor(events),
     DeviceUtils: makeDeviceUtils(manners.sizes),
     I18n: makeTexts(settings.texts),
+    player: makePlayerReader({ store, use }),
+    game: { shop: false, dailyReward: false, longResults: false, ...settings.game },
     signOut: () => {
       if (signOut) store.dispatch(signOut());
     },

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { showAlert } from '@/platform';
 import { appStrings } from '../appStrings';
 import type { Foundation } from '../foundation';
+import { openDoor } from '../game/door';
 import { KeyboardHelper } from '../KeyboardHelper';
 import { openAppStore } from '../storePage';
 import { BalloonLoadingPopup } from './BalloonLoadingPopup';
@@ -63,6 +64,11 @@ export function makePopups(foundation: Foundation) {
   const spinner = { refId: REF_LOADINGPOPUP, isUnique: true, cancelable: false };
 
   const PopupManager: Manager = {
+    ...openDoor(foundation, {
+      isOpen: () => layer !== null,
+      getManager: () => PopupManager,
+    }),
+
     getInstance: (refId) => layer?.getInstance(refId) ?? null,
 
     showLoading(hasVeil = false, hasSpinner = false, animated = true, text, subText) {

@@ -1,4 +1,5 @@
 import type { ComponentType, CSSProperties, ReactElement, ReactNode } from 'react';
+import type { GamePopups } from '../game/types';
 
 export type Answer = 'confirm' | 'cancel';
 
@@ -72,7 +73,7 @@ export interface DateOptions extends SheetProps {
 }
 
 /** The one door to an app's popups. While the app isn't open nothing is shown, and nothing is kept for later. */
-export interface PopupManager {
+export interface PopupManager extends GamePopups {
   /** The popup that is shown under this name. */
   getInstance(refId: string): object | null;
 

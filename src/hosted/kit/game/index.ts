@@ -1,0 +1,11 @@
+import type { Foundation } from '../foundation';
+import type { PopupManager } from '../popups/types';
+import { makeNamedPopups } from './named';
+import { makeGameSheets } from './sheets';
+import type { GamePopups } from './types';
+
+/** What stands behind the door. Nothing else imports this folder's parts, so that no app opens later for them. */
+export const makeGamePopups = (foundation: Foundation, PopupManager: PopupManager): GamePopups => ({
+  ...makeGameSheets(foundation, PopupManager),
+  ...makeNamedPopups(foundation, PopupManager),
+});
