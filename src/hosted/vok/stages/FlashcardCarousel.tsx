@@ -23,13 +23,15 @@ export function FlashcardCarousel({ data, onEnd, restarts }: StageProps<Vocabula
   const turn = () => {
     const row = strip.current;
     if (!row || !cards.current) return;
+    // Read once: after each change of a card the browser would have to lay out the page to tell it.
     const width = widthOf(row);
-    const place = row.scrollLeft / width;
+    const offset = row.scrollLeft;
+    const place = offset / width;
     for (const [number, card] of [...cards.current.children].entries()) {
       const { style } = card as HTMLElement;
       const isNear = Math.abs(place - number) < 1;
       style.visibility = isNear ? 'visible' : 'hidden';
-      if (isNear) style.transform = transformOf(poseOf(row.scrollLeft, number, width, closeness), width);
+      if (isNear) style.transform = transformOf(poseOf(offset, number, width, closeness), width);
     }
     setIndex(Math.round(place));
   };
