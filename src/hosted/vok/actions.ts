@@ -1,7 +1,8 @@
 import { defineSlice, unchanged } from '@/core';
 
 export type Receive = (body: unknown) => void;
-export type Refuse = (message?: string) => void;
+/** `isFinal`: the server won't take it, however often it is asked. */
+export type Refuse = (message?: string, isFinal?: boolean) => void;
 
 const ask = (successCallback?: Receive, errorHandler?: Refuse, asker?: string) => ({ successCallback, errorHandler, asker });
 const askFor = (id: number | string, successCallback?: Receive, errorHandler?: Refuse, asker?: string) => ({

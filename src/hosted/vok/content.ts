@@ -1,4 +1,5 @@
 import type { CourseApp, Delivery } from '@/hosted/course';
+import { RequestFailure } from '@/hosted/kit';
 import { course, type Receive, type Refuse } from './actions';
 import type { LessonWork } from './delivery';
 
@@ -59,7 +60,7 @@ async function answer({ successCallback, errorHandler }: Omit<Asked, 'type'>, as
   try {
     body = await asked;
   } catch (error) {
-    return errorHandler?.((error as Error).message);
+    return errorHandler?.((error as Error).message, error instanceof RequestFailure && error.isRefusal);
   }
   successCallback?.(body);
 }

@@ -16,15 +16,15 @@ interface LessonResultProps {
 
 /** Sends the points of the lesson, and shows what the server says of them. */
 export function LessonResult({ data, entry, totalPoint, onReview }: LessonResultProps) {
-  const [report, setReport] = useState<VideoReport | 'sending' | 'unsent'>('sending');
+  const [report, setReport] = useState<VideoReport | 'sending' | 'unsent' | 'refused'>('sending');
   const transcript = useRef<ScriptPopupRef>(null);
 
   const submit = () => {
     setReport('sending');
     const receive = (body: unknown) => setReport(body as VideoReport);
-    vok.actions.course.submit(totalPoint, entry?.id ?? '', receive, (message) => {
+    vok.actions.course.submit(totalPoint, entry?.id ?? '', receive, (message, isFinal) => {
       vok.errorHandler(message);
-      setReport('unsent');
+      setReport(isFinal ? 'refused' : 'unsent');
     });
   };
   const begin = useEffectEvent(submit);
@@ -38,10 +38,14 @@ export function LessonResult({ data, entry, totalPoint, onReview }: LessonResult
       </div>
     );
   }
-  if (report === 'unsent') {
+  if (report === 'unsent' || report === 'refused') {
     return (
       <div className={styles.sending}>
-        <p>Your result could not be sent. It is kept on this device until it can.</p>
+        <p>
+          {report === 'unsent'
+            ? 'Your result could not be sent. It is kept on this device until it can.'
+            : 'Your result was not accepted.'}
+        </p>
         <ScaleButton className={styles.again} onPress={submit}>
           Try again
         </ScaleButton>
