@@ -88,6 +88,7 @@ export function VLearningDetail() {
 const pictureStyle = {
   flex: 'none',
   width: '100%',
+  height: 'auto',
   aspectRatio: '7 / 4',
   maxHeight: 'calc(var(--upright) * 0.36)',
   borderRadius: 14,
