@@ -1,6 +1,8 @@
 import { createSound, playOnce } from '@/platform';
 import correct from './correct.mp3';
 import click from './game_skill_click_sound.mp3';
+import hint from './game_skill_hint_sound.mp3';
+import skip from './game_skill_skip_sound.mp3';
 import inCorrect from './incorrect.mp3';
 
 type Sound = ReturnType<typeof createSound>;
@@ -19,7 +21,10 @@ function load(address: string): Sound {
 
 /** Short sounds of the lessons and tests. */
 export const SoundManager = {
-  SoundTypes: { GameSkills: { Click: click }, eLearning: { correct, inCorrect } },
+  SoundTypes: {
+    GameSkills: { Hint: hint, Skip: skip, Correct: correct, Wrong: inCorrect, Click: click },
+    eLearning: { correct, inCorrect },
+  },
 
   /** Loads a sound before it is needed. */
   initalSound(name: string | null, alternative?: string): void {
