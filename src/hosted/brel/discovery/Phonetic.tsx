@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { SoundList, useDictionary, useSymbolSounds } from '@/hosted/dictionary';
+import { LoadingIndicator } from '@/hosted/kit';
 import { DiscoveryFrame } from './DiscoveryFrame';
 
 export function Phonetic() {
@@ -16,13 +17,15 @@ export function Phonetic() {
       onChangeTab={setShown}
       isStill
     >
-      {symbols && (
+      {symbols ? (
         <SoundList
           key={shown}
           data={shown === 'vowels' ? symbols.vowels : symbols.consonants}
           playing={playing}
           onPlaySound={play}
         />
+      ) : (
+        <LoadingIndicator />
       )}
     </DiscoveryFrame>
   );

@@ -10,7 +10,7 @@ addEventListener('DOMContentLoaded', () => {
   const { body, head } = document;
   const look = document.createElement('style');
   look.textContent = '* { font-family: Helvetica, Arial, sans-serif !important }'
-    + ' html { overflow: hidden; touch-action: pan-x pan-y } body { display: flow-root; transform-origin: 0 0 }';
+    + ' html { overflow: hidden; touch-action: pan-x pan-y } body { display: flow-root; box-sizing: border-box; transform-origin: 0 0 }';
   head.append(look);
   const fit = () => {
     body.style.transform = body.style.width = '';

@@ -10,6 +10,9 @@ const columns = [
   ['participle', 'extra_title_tab_past_participle'],
 ] as const;
 
+/** A line may end between two forms, rather than in one. */
+const mayBreak = '\u200b';
+
 /** The irregular verbs with their forms, in the package's order. */
 export function VerbTable() {
   const { actions, edition, I18n } = useDictionary();
@@ -32,7 +35,7 @@ export function VerbTable() {
           {verbs.map(({ id, content }) => (
             <tr key={id}>
               {columns.map(([field]) => (
-                <td key={field}>{content?.[field]}</td>
+                <td key={field}>{content?.[field]?.replaceAll('/', `/${mayBreak}`)}</td>
               ))}
             </tr>
           ))}
