@@ -7,6 +7,7 @@ export type { HostedEvents } from './events';
 export { makeFaces } from './faces';
 export { Fonts } from './fonts';
 export * from './format';
+export { makeNotices } from './game/notices';
 export * from './game/types';
 export { RequestFailure } from './http';
 export { KeyboardConstants, KeyboardHelper } from './KeyboardHelper';

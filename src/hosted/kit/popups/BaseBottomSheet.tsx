@@ -74,7 +74,7 @@ export function BaseBottomSheet({ Component, ...sheet }: BaseBottomSheetProps) {
       style={
         hasPanel
           ? ({
-              '--height': `${heightContainer}px`,
+              '--height': heightContainer ? `${heightContainer}px` : 'auto',
               '--smooth': isSmooth ? '0.5s' : '0s',
               background: sheet.backgroundColor,
             } as CSSProperties)
