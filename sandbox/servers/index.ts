@@ -5,6 +5,7 @@ import { addClasses } from './classes.ts';
 import { addContent } from './content.ts';
 import { addDictionaries } from './dictionaries.ts';
 import { addFarvanes } from './farvanes.ts';
+import { addGame } from './game.ts';
 import { addGlimra } from './glimra.ts';
 import { addHosted } from './hosted.ts';
 import { addLibrary } from './library.ts';
@@ -45,5 +46,6 @@ export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void]
   ['hosted', addHosted],
   ['hosted', addVok],
   ['hosted', addPracticeTests],
+  ['hosted', addGame],
   ['farvanes', addFarvanes],
 ];

@@ -11,7 +11,11 @@ const catalogue = [
 
 /** The practice tests. Their gatekeeper stands in `hosted.ts`. */
 export function addPracticeTests(service: Service, sandbox: Sandbox): void {
-  const base = '/mas/external/academy';
+  // The course asks for the same tests without the prefix.
+  for (const base of ['/mas/external/academy', '/mas/academy']) addTests(service, sandbox, base);
+}
+
+function addTests(service: Service, sandbox: Sandbox, base: string): void {
   const wanted = (c: Call) => unitTests.find(({ id }) => id === Number(c.req.query('id')));
   const refuse = (c: Call) => c.json({ status: 400, message: 'This test is not there.' });
 

@@ -5,6 +5,7 @@ import type { Kept } from './kept.ts';
 import { lessons } from './lessons.ts';
 import { library } from './library.ts';
 import { notices } from './notices.ts';
+import { player } from './player.ts';
 import { practiceTests } from './practiceTests.ts';
 import { progress } from './progress.ts';
 import { usage } from './usage.ts';
@@ -19,6 +20,7 @@ const ofOwner = {
   ...lessons,
   ...vocabulary,
   ...practiceTests,
+  ...player,
 };
 
 /** What is remembered once for all. */

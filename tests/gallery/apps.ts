@@ -1,4 +1,5 @@
 import { defineSlice } from '@/core';
+import { makeCourseApp, shop, testCatalogue } from '@/hosted/course';
 import { wordnookWords } from '@/hosted/dictionary';
 import { courseManners, dictionaryManners, makeHostedApp } from '@/hosted/kit';
 
@@ -12,7 +13,7 @@ const presses = defineSlice({ count: 0 }, (on) => ({
 
 const texts = { words: wordnookWords, fallback: 'vi' } as const;
 
-/** One app for each kind of manners. */
+/** One app for each kind of manners, and one with all that games have: a player, his shop, rewards and results. */
 export const apps = {
   Course: makeHostedApp({ name: 'galleryCourse', manners: courseManners, slices: { presses }, texts }),
   Dictionary: makeHostedApp({
@@ -21,12 +22,20 @@ export const apps = {
     slices: { presses },
     texts,
   }),
+  Game: makeCourseApp({
+    name: 'galleryGame',
+    loginPath: 'external/academy/login',
+    slices: { shopReducer: shop, practiceTest: testCatalogue },
+    game: { dailyReward: true, longResults: true },
+  }),
 };
 
-export type GalleryApp = (typeof apps)[keyof typeof apps];
+export type GalleryApp = (typeof apps)['Course' | 'Dictionary'];
 
 /** A file in `parts` shows one subject: its name, and what can be used, in the app that is handed over. */
 export interface Part {
   title: string;
+  /** For the game, which it finds in `apps`. */
+  only?: 'Game';
   Part(props: { app: GalleryApp }): React.ReactNode;
 }

@@ -9,6 +9,7 @@ import { Stage, setContentOrigin, startDevice } from '@/platform';
 import { createStack } from '@/widgets';
 import '@/app/theme.css';
 import { apps, type GalleryApp, type Part } from './apps';
+import { PlayerBar } from './PlayerBar';
 import './gallery.css';
 
 const parts = Object.values(import.meta.glob<Part>('./parts/*.tsx', { eager: true }));
@@ -20,11 +21,14 @@ interface InApp {
   app: GalleryApp;
 }
 
+const partsOf = (name: string) => parts.filter(({ only }) => (only ?? '') === (name === 'Game' ? name : ''));
+
 const Subjects = ({ name, app }: InApp) => (
   <SafeBottomView className="gallery">
     <GradientHeader title={name} onBack={leave} />
+    {name === 'Game' && <PlayerBar />}
     <nav>
-      {parts.map(({ title }) => (
+      {partsOf(name).map(({ title }) => (
         <button key={title} type="button" onClick={() => app.OrvoRootNavigation.push(title)}>
           {title}
         </button>
@@ -33,9 +37,10 @@ const Subjects = ({ name, app }: InApp) => (
   </SafeBottomView>
 );
 
-const Subject = ({ app, title, Part }: InApp & Part) => (
+const Subject = ({ name, app, title, Part }: InApp & Part) => (
   <SafeBottomView className="gallery">
     <GradientHeader title={title} onBack={() => app.OrvoRootNavigation.pop()} />
+    {name === 'Game' && <PlayerBar />}
     <main>
       <Part app={app} />
     </main>
@@ -47,14 +52,14 @@ function makeScreen(shown: InApp): ComponentType {
   const { app } = shown;
   const routes = Object.fromEntries<ComponentType>([
     ['Subjects', () => <Subjects {...shown} />],
-    ...parts.map((part): [string, ComponentType] => [part.title, () => <Subject {...shown} {...part} />]),
+    ...partsOf(shown.name).map((part): [string, ComponentType] => [part.title, () => <Subject {...shown} {...part} />]),
     ['WebView', () => <WebViewScreen navigation={app.OrvoRootNavigation} />],
   ]);
   return () => <HostedApp app={app} routes={routes} />;
 }
 
 const Host = createStack();
-const screens = Object.entries(apps).map(([name, app]) => [name, makeScreen({ name, app })] as const);
+const screens = Object.entries(apps).map(([name, app]) => [name, makeScreen({ name, app: app as GalleryApp })] as const);
 
 const Apps = () => (
   <SafeBottomView className="gallery">
@@ -71,7 +76,8 @@ const Apps = () => (
 
 await startDevice();
 const settings = await (await fetch('/settings.json')).json();
-applySettings(settings);
+const { hostedApps } = settings;
+applySettings({ ...settings, hostedApps: { ...hostedApps, galleryGame: hostedApps.practicetest } });
 setContentOrigin(settings.contentOrigin);
 createRoot(document.getElementById('root') as HTMLElement).render(
   <Stage>

@@ -39,6 +39,9 @@ export interface CoinChange {
 
 type Done = (isDone: boolean, ...more: unknown[]) => void;
 
+/** How a change of the profile went. */
+type Told = (isDone: boolean, message?: string) => void;
+
 const kinds: Record<number, string> = { 1: 'Phone Number', 2: 'Facebook', 3: 'Google', 4: 'Apple' };
 
 const withType = (user: UserInfo): UserInfo =>
@@ -108,7 +111,7 @@ export const auth = defineSlice(initial, (on) => ({
   logoutSuccess: on('AUTHENTICATION.LOGOUT_SUCCESS', () => ({}), unchanged),
   updateCoin: on(
     'AUTHENTICATION.UPDATE_COIN',
-    (actionType: 'increment' | 'reduction' | 'assign', data: CoinChange, callback: Done) => ({ actionType, data, callback }),
+    (actionType: 'increment' | 'reduction' | 'assign', data: CoinChange, callback?: Done) => ({ actionType, data, callback }),
     unchanged,
   ),
   updateCoinSuccess: on('AUTHENTICATION.UPDATE_COIN_SUCCESS', (data: UserInfo) => ({ data }), setUser),
@@ -119,16 +122,35 @@ export const auth = defineSlice(initial, (on) => ({
     (deviceToken = '', platform = '') => ({ deviceToken, platform }),
     unchanged,
   ),
+  submitProfile: on(
+    'PROFILE.UPDATE_PROFILE',
+    (fieldName: string, value: unknown, callback?: Told) => ({ fieldName, value, callback }),
+    unchanged,
+  ),
   submitProfileSuccess: on(
     'PROFILE.UPDATE_PROFILE_SUCCESS',
     (fieldName: string, value: unknown) => ({ fieldName, value }),
     (state, { fieldName, value }) => ({ ...state, userInfo: { ...state.userInfo, [fieldName]: value } }),
   ),
+  updateAvatar: on('PROFILE.UPDATE_AVATAR', (data: Blob, callback?: Told) => ({ data, callback }), unchanged),
   updateAvatarInStore: on(
     'PROFILE.UPDATE_AVATAR_IN_STORE',
     (avatarPath: string) => ({ avatarPath }),
     (state, { avatarPath }) => ({ ...state, userInfo: { ...state.userInfo, avatar: avatarPath } }),
   ),
+  sendVerifyCodeEmail: on('PROFILE.SEND_VERIFY_CODE_EMAIL', (email: string, callback?: Told) => ({ email, callback }), unchanged),
+  verifyCodeEmail: on(
+    'PROFILE.VERIFY_CODE_EMAIL',
+    (email: string, otpCode: string, callback?: Told) => ({ email, otpCode, callback }),
+    unchanged,
+  ),
+  sendVerifyCodePhone: on('PROFILE.SEND_VERIFY_CODE_PHONE', (phone: string, callback?: Told) => ({ phone, callback }), unchanged),
+  verifyCodePhone: on(
+    'PROFILE.VERIFY_CODE_PHONE',
+    (phone: string, otpCode: string, callback?: Told) => ({ phone, otpCode, callback }),
+    unchanged,
+  ),
+  sendCrashAppReport: on('COMMON.SEND_CRASH_APP_REPORT', (desc: string) => ({ desc }), unchanged),
 }));
 
 export const authActions = auth.actions;

@@ -9,3 +9,5 @@ export { LoadingScreen } from './LoadingScreen';
 export { makeCourseApp } from './makeCourseApp';
 export { Page } from './Page';
 export { SkyScreen } from './SkyScreen';
+export { type SoldItem, shop } from './shop';
+export { answer, askTests, messageOf, type Receive, testCatalogue, watchTestCatalogue } from './testCatalogue';

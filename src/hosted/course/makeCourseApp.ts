@@ -1,6 +1,8 @@
-import { courseManners, type HostedSlices, makeHostedApp, type TextTables } from '@/hosted/kit';
+import { courseManners, type GameParts, type HostedSlices, makeHostedApp, type TextTables } from '@/hosted/kit';
 import { authActions } from './account';
 import { type CourseApp, ownKeys, watchAuthentication } from './authentication';
+import { watchProfile } from './profile';
+import { watchShop } from './shop';
 import { courseSlices } from './slices';
 
 /** What an outdated app says. */
@@ -16,22 +18,32 @@ interface CourseSettings<All extends HostedSlices> {
   name: string;
   /** Where the device signs in, below the address of the app's services. */
   loginPath: string;
-  /** Besides those that all courses have. */
+  /** Besides those that all courses have. An app with the slice `shopReducer` has the shop. */
   slices: All;
   texts?: TextTables<string>;
+  /** What else of a game it has. */
+  game?: Partial<Omit<GameParts, 'shop'>>;
 }
 
 /** An app of a course or of practice tests: its user is signed in by the host's account, or by the device. */
-export function makeCourseApp<All extends HostedSlices>({ name, loginPath, slices, texts }: CourseSettings<All>) {
+export function makeCourseApp<All extends HostedSlices>({ name, loginPath, slices, texts, game }: CourseSettings<All>) {
   const app = makeHostedApp({
     name,
     manners: courseManners,
     slices: { ...courseSlices, ...slices },
     texts: { fallback: 'en', ...texts, words: { ...updateWords, ...texts?.words } },
+    game: { ...game, shop: 'shopReducer' in slices },
     signOut: () => authActions.logout(false),
     startsAnewAfter: authActions.logoutSuccess,
     ownKeys,
   });
-  watchAuthentication(app as unknown as CourseApp, loginPath);
-  return app;
+  const course = app as unknown as CourseApp;
+  watchAuthentication(course, loginPath);
+  watchProfile(course);
+  if (app.game.shop) watchShop(course);
+  return {
+    ...app,
+    /** The reward of the day, once a day. */
+    claimReward: app.game.dailyReward ? () => app.HttpRequest.POST('3day-checkin') : undefined,
+  };
 }

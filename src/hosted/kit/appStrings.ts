@@ -32,6 +32,8 @@ export const appStrings = {
   popup_game_result_button_retry: 'Retry',
   popup_game_result_button_replay: 'Replay',
   popup_game_result_button_next: 'Back',
+  feedback_feature_title: 'Report this question?',
+  feedback_feature_placeholder: 'Notice something wrong with this question? Please send us your feedback.',
   feedback_feature_result_title: 'Thanks for your support!',
   feedback_feature_message_success: 'Your report has been delivered.',
   add_lesson_success_title: 'Add lesson successfully',

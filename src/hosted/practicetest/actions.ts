@@ -1,29 +1,11 @@
 import { defineSlice, unchanged } from '@/core';
+import { type Receive, testCatalogue } from '@/hosted/course';
 
-export type Receive = (isDone: boolean, ...more: unknown[]) => void;
 type Id = number | string;
 
 const ask = (id: Id, callback: Receive) => ({ id, callback });
 
-/** What the screens of the tests ask the server for. They keep the answers themselves, all but the list of practice tests. */
-export const practiceTest = defineSlice({ practiceTestList: null as unknown }, (on) => ({
-  getData: on(
-    'PRACTICE_TEST.GET_DATA',
-    (errorHandler?: (message: string) => void) => ({ errorHandler }),
-    () => ({ practiceTestList: null }),
-  ),
-  getDataSuccess: on(
-    'PRACTICE_TEST.GET_DATA_SUCCESS',
-    (data: unknown) => ({ data }),
-    (_, { data }) => ({ practiceTestList: data }),
-  ),
-  getGradeList: on('PRACTICE_TEST.GET_GRADE_LIST', (gradeId: Id, callback: Receive) => ({ gradeId, callback }), unchanged),
-  getUnitTest: on('PRACTICE_TEST.GET_UNIT_TEST', (gradeId: Id, callback: Receive) => ({ gradeId, callback }), unchanged),
-  getUnitTestDetail: on(
-    'PRACTICE_TEST.GET_UNIT_TEST_DETAIL',
-    (unitTestId: Id, callback: Receive) => ({ unitTestId, callback }),
-    unchanged,
-  ),
+const test = defineSlice({}, (on) => ({
   getQuestions: on(
     'PRACTICE_TEST.GET_QUESTIONS',
     (id: Id, successCallback: (reply: unknown) => void) => ({ id, successCallback }),
@@ -35,6 +17,12 @@ export const practiceTest = defineSlice({ practiceTestList: null as unknown }, (
     unchanged,
   ),
 }));
+
+/** What the screens of the tests ask the server for. */
+export const practiceTest = {
+  reducer: testCatalogue.reducer,
+  actions: { ...testCatalogue.actions, ...test.actions },
+};
 
 interface PagedList {
   list?: unknown[];

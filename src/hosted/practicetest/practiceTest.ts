@@ -7,6 +7,7 @@ export const practiceTest = makeCourseApp({
   name: 'practicetest',
   loginPath: 'external/academy/login',
   slices: { practiceTest: tests, academy },
+  game: { dailyReward: true, longResults: true },
 });
 
 const app = practiceTest as unknown as CourseApp;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Receive } from '../actions';
+import type { Receive } from '@/hosted/course';
 
 /** The list that a screen asks for when it opens; undefined until it is there. */
 export function useReply<Row>(ask: (receive: Receive) => unknown, whenFailed?: readonly Row[]): readonly Row[] | undefined {

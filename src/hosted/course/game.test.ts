@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '@/core';
+import { openSandbox } from '@/services/api/testSandbox';
+import { makeToken } from './handOff';
+import { makeCourseApp } from './makeCourseApp';
+import { type SoldItem, shop } from './shop';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+const app = makeCourseApp({ name: 'vok', loginPath: 'external/vok/login', slices: { shopReducer: shop } });
+const { auth, shopReducer } = app.actions;
+const balances = () => {
+  const { diamond, point } = app.store.getState().auth.userInfo ?? {};
+  return { diamond, point };
+};
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.stop());
+beforeEach(async () => {
+  await sandbox.reset();
+  app.OrvoHelper.setToken(makeToken(config.hostedApps?.vok?.SECRET_KEY ?? '', { IdAccount: '7' }));
+  auth.updateCoinSuccess({ diamond: 80, point: 10, firstName: 'Minh' });
+});
+
+const ticket = { id: 1, payDiamond: 50, pointPurchase: 100 };
+const buy = (item: SoldItem) =>
+  new Promise<unknown>((resolve) =>
+    shopReducer.purchaseItem(
+      item,
+      () => resolve('bought'),
+      (message) => resolve({ message }),
+    ),
+  );
+
+test('A purchase takes the diamonds and gives the points; one that is refused changes nothing', async () => {
+  expect(await buy(ticket)).toBe('bought');
+  expect(balances()).toEqual({ diamond: 30, point: 110 });
+  expect(await buy(ticket)).toEqual({ message: 'You don’t have enough diamonds for this.' });
+  expect(await buy({ id: 99 })).toEqual({ message: 'The shop no longer has this.' });
+  expect(balances()).toEqual({ diamond: 30, point: 110 });
+});
+
+test('What the server sells beyond the balance of the device adds only its points', async () => {
+  auth.updateCoinSuccess({ diamond: 20, point: 10 });
+  await buy(ticket);
+  expect(balances()).toEqual({ diamond: 20, point: 110 });
+});
+
+const email = 'minh@example.com';
+const ask = (start: (callback: (...answer: unknown[]) => void) => void) =>
+  new Promise<unknown[]>((resolve) => start((...answer) => resolve(answer)));
+const confirm = (code: string) => ask((callback) => auth.verifyCodeEmail(email, code, callback));
+
+test('Only the code that was sent confirms an address', async () => {
+  expect(await ask((callback) => auth.sendVerifyCodeEmail('nowhere', callback))).toEqual([
+    false,
+    'We can’t send a code there. Please look at it again.',
+  ]);
+  expect(await ask((callback) => auth.sendVerifyCodeEmail(email, callback))).toEqual([true]);
+  expect(await confirm('no code')).toEqual([false]);
+  expect(app.store.getState().auth.userInfo?.email).toBeUndefined();
+});
+
+test('A confirmed code leaves a balance as it was that the answer lacks', async () => {
+  await sandbox.answer({ path: 'verify-email', body: { point: 15 } });
+  expect(await confirm('123456')).toEqual([true]);
+  await vi.waitFor(() => expect(balances()).toEqual({ diamond: 80, point: 15 }));
+  expect(app.store.getState().auth.userInfo).toMatchObject({ email, firstName: 'Minh' });
+});
+
+test('The profile keeps what the server made of a name, and sends a picture as a file', async () => {
+  expect(await ask((callback) => auth.submitProfile('firstName', '  Lan ', callback))).toEqual([
+    true,
+    'Update Profile successfuly',
+  ]);
+  expect(app.store.getState().auth.userInfo?.firstName).toBe('Lan');
+  expect(await ask((callback) => auth.submitProfile('firstName', 0, callback))).toEqual([false, 'Invalid input type']);
+
+  const picture = new File(['<svg/>'], 'IMG_1.jpg');
+  expect(await ask((callback) => auth.updateAvatar(picture, callback))).toEqual([true, 'Your new picture is there.']);
+  const sent = (await sandbox.requests()).at(-1);
+  expect(sent?.body).toMatchObject({ avatarFile: { name: 'IMG_1.jpg', type: 'image/png' } });
+});
