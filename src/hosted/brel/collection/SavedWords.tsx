@@ -1,4 +1,12 @@
-import { type FavoriteItem, type FavoriteTopic, FolderRow, TopicRow, type useFolder } from '@/hosted/dictionary';
+import {
+  type FavoriteItem,
+  type FavoriteTopic,
+  FolderRow,
+  ImageAssets,
+  TopicRow,
+  useDictionary,
+  type useFolder,
+} from '@/hosted/dictionary';
 import { ListFooter, RowList, type useOpenRow } from '@/hosted/kit';
 import { useRowSounds } from '../useRowSounds';
 import styles from './rows.module.css';
@@ -16,6 +24,7 @@ interface SavedWordsProps {
 
 /** What a folder holds: folders, then words. */
 export function SavedWords({ folder, searchKey, openRow, onSelectTopic, onSelectWord }: SavedWordsProps) {
+  const t = useDictionary().I18n.useTexts();
   const sounds = useRowSounds();
   if (!folder.content) return <ListFooter />;
   const { topics, words } = folder.content;
@@ -35,9 +44,12 @@ export function SavedWords({ folder, searchKey, openRow, onSelectTopic, onSelect
             onDelete={() => folder.remove(item)}
             onMove={() => 'name' in item || folder.move(item)}
             onRename={folder.rename}
+            deleteText={t('common_text_delete1')}
           >
             {'name' in item ? (
-              <FolderRow name={item.name} onPress={() => onSelectTopic(item)} />
+              <FolderRow name={item.name} onPress={() => onSelectTopic(item)}>
+                {!openRow.of(index).isOpen && <ImageAssets.ic_arrow_right className={styles.arrow} />}
+              </FolderRow>
             ) : (
               <WordWithSound
                 data={item}

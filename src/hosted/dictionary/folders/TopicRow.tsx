@@ -17,11 +17,12 @@ interface TopicRowProps {
   onMove(): void;
   /** The folder has its new name. */
   onRename(topic: FavoriteTopic): void;
+  deleteText?: string;
   children: ReactNode;
 }
 
 /** A saved word or a folder with its two actions. A folder gets its new name in its own row. */
-export function TopicRow({ data, openRow, onDelete, onMove, onRename, children }: TopicRowProps) {
+export function TopicRow({ data, openRow, onDelete, onMove, onRename, deleteText, children }: TopicRowProps) {
   const dictionary = useDictionary();
   const t = dictionary.I18n.useTexts();
   const [name, setName] = useState<string | null>(null);
@@ -69,7 +70,7 @@ export function TopicRow({ data, openRow, onDelete, onMove, onRename, children }
           <SwipeActionButton
             backgroundColor={actionColors.delete}
             icon={ic_trash}
-            title={t('common_text_delete')}
+            title={deleteText ?? t('common_text_delete')}
             onPress={close(onDelete)}
           />
           {'name' in data ? (
