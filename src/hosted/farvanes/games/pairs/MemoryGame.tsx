@@ -23,7 +23,6 @@ export function MemoryGame({ gameData, instruction, gameId, onContinue }: GamePr
   const after = useAfter();
 
   const turn = (card: Card) => {
-    if (isLocked) return;
     PlaySound.playFlipSound();
     const [next, pick] = pickCard(pairs, card);
     setPairs(next);
@@ -49,6 +48,7 @@ export function MemoryGame({ gameData, instruction, gameId, onContinue }: GamePr
             place={place + 1}
             isOpen={open.includes(card)}
             isFound={pairs.found.includes(card.pair)}
+            isLocked={isLocked}
             onTurn={() => turn(card)}
           />
         ))}
@@ -64,10 +64,12 @@ interface MemoryCardProps {
   place: number;
   isOpen: boolean;
   isFound: boolean;
+  /** Two others are still being turned back. */
+  isLocked: boolean;
   onTurn(): void;
 }
 
-function MemoryCard({ answer: { text, image }, isWord, place, isOpen, isFound, onTurn }: MemoryCardProps) {
+function MemoryCard({ answer: { text, image }, isWord, place, isOpen, isFound, isLocked, onTurn }: MemoryCardProps) {
   const press = usePressGuard(onTurn);
   return (
     <button
@@ -75,7 +77,7 @@ function MemoryCard({ answer: { text, image }, isWord, place, isOpen, isFound, o
       className={styles.card}
       aria-label={isOpen ? text : say(`Card ${place}`, `Thẻ ${place}`)}
       data-gone={(isFound && !isOpen) || undefined}
-      disabled={isOpen || isFound}
+      disabled={isOpen || isFound || isLocked}
       onClick={press}
     >
       <Flip
