@@ -17,7 +17,15 @@ export default defineConfig({
   timeout: 180_000,
   expect: { timeout: 30_000 },
   use: {
-    launchOptions: { executablePath: light, args: ['--autoplay-policy=no-user-gesture-required'] },
+    launchOptions: {
+      executablePath: light,
+      // A microphone that beeps, and that every page may use.
+      args: [
+        '--autoplay-policy=no-user-gesture-required',
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+      ],
+    },
     locale: 'vi-VN',
     timezoneId: 'Asia/Ho_Chi_Minh',
     viewport: { width: 412, height: 892 },
