@@ -63,7 +63,7 @@ export function CollectionFrame({
       )}
       <main className={styles.panel}>
         {isWordDetail && arrow(say('Back to the list', 'Về danh sách'))}
-        {children}
+        <div className={styles.content}>{children}</div>
       </main>
     </div>
   );
