@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp, start } from './steps';
+import { keptForOffline, openApp, start } from './steps';
 
 const list = (page: Page) => page.getByRole('main').getByRole('listitem');
 const openCollection = (page: Page) => page.getByRole('navigation').getByRole('button', { name: 'Collection' }).tap();
@@ -9,6 +9,7 @@ test('a word of a subject is heard and saved without a network, and stays in thi
   await start(page);
   await openApp(page, 730);
   await expect(list(page).first()).toContainText('about');
+  await keptForOffline(page);
   await context.setOffline(true);
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).tap();
 

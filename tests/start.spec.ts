@@ -5,15 +5,14 @@ import { join, resolve } from 'node:path';
 import type { Page } from '@playwright/test';
 import { test as testWithBack } from './backButton';
 import { expect, test } from './host';
-import { follow, linkTo, start } from './steps';
+import { follow, keptForOffline, linkTo, start } from './steps';
 
 const library = (page: Page) => page.getByText('Nội dung của tôi').first();
 
 test('an app opened once starts again without network', async ({ page, context }) => {
   await page.goto('/');
   await expect(library(page)).toBeVisible();
-  // The worker is ready once it has kept everything.
-  await page.evaluate(async () => void (await navigator.serviceWorker.ready));
+  await keptForOffline(page);
   await context.setOffline(true);
   await page.reload();
   await expect(library(page)).toBeVisible();

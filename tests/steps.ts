@@ -20,6 +20,9 @@ export async function start(page: Page): Promise<void> {
   await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
 }
 
+/** The worker answers for the network once it has kept all of the app's files. */
+export const keptForOffline = (page: Page) => page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+
 /** Opens an app from its own page, which puts it into the library first. */
 export async function openApp(page: Page, app: number): Promise<void> {
   await follow(page, linkTo(app));
