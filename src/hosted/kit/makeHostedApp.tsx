@@ -70,7 +70,9 @@ export function makeHostedApp<All extends HostedSlices, Key extends string>(sett
   ) as { [Name in keyof All]: All[Name]['actions'] };
 
   const events = makeEvents();
-  const { OrvoRootNavigation, setNavigator, watchOpening } = makeNavigation(events, manners);
+  const { OrvoRootNavigation, setNavigator, watchOpening } = makeNavigation(events, manners, (...popup) =>
+    PopupManager.showEmptyPopup(...popup),
+  );
   const foundation = {
     name,
     manners,

@@ -3,6 +3,7 @@ import { StackActions, type StackNavigationState } from '@react-navigation/route
 import { type ComponentType, type ReactNode, useLayoutEffect } from 'react';
 import { createStack } from '@/widgets';
 import type { Events } from './events';
+import { parseJson } from './format';
 import type { Manners } from './manners';
 
 interface Navigator {
@@ -26,6 +27,13 @@ export type Routes = Record<string, ComponentType>;
 
 const Stack = createStack();
 
+/** What the route "EmptyPopupLayer" is handed, as JSON text. */
+interface NamedPopup {
+  popupName: string;
+  popupData: string;
+}
+type OpenPopup = (popupName: string, popupData?: string) => void;
+
 /** A hasty finger presses twice within this time. */
 const repeatTime = 2000;
 
@@ -36,7 +44,7 @@ export function isRepeat(last: Activity | null, routeName: string, params: unkno
 }
 
 /** An app's own stack of screens, and the service that moves it from anywhere. While the app isn't open nothing moves. */
-export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRoutes }: Manners) {
+export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRoutes }: Manners, openPopup: OpenPopup) {
   let navigator: Navigator | null = null;
   let openings = 0;
 
@@ -111,7 +119,11 @@ export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRout
         events.emitEvent('CHANGE_TAB', routeName);
         return false;
       }
-      if (pseudoRoutes && routeName === 'EmptyPopupLayer') return false;
+      if (pseudoRoutes && routeName === 'EmptyPopupLayer') {
+        const popup = typeof params === 'string' ? parseJson<Partial<NamedPopup>>(params) : null;
+        if (popup && typeof popup === 'object') openPopup(popup.popupName ?? '', popup.popupData);
+        return false;
+      }
       return !isRepeat(OrvoRootNavigation.currentActivity, routeName, params, repeats, Date.now());
     },
   };

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { BronzeMedal, DisabledLock, GoldMedal, Lock, type PictureProps, SilverMedal, skills } from './pictures';
 
-export { getContainerIslandStyle } from './islands';
+export { getContainerIslandStyle, measureMap } from './islands';
 export { MEDALS_FROM_NUMBER } from './medals';
 
 type Picture = ComponentType<PictureProps>;

@@ -96,8 +96,8 @@ export interface ShopItem {
   [field: string]: unknown;
 }
 
-/** What a named popup answers, such as "confirm", and what belongs to it. */
-export type NamedAnswer = (answer: string, ...more: unknown[]) => void;
+/** What a named popup answers: each its own, such as "confirm" or true. */
+export type NamedAnswer = (answer: unknown, choice?: unknown) => void;
 
 /** The popups and sheets of a game. Their code is loaded when one of them is first called. */
 export interface GamePopups {

@@ -3,6 +3,7 @@ import { showAlert } from '@/platform';
 import { appStrings } from '../appStrings';
 import type { Foundation } from '../foundation';
 import { openDoor } from '../game/door';
+import { makeGameShortcuts } from '../game/shortcuts';
 import { KeyboardHelper } from '../KeyboardHelper';
 import { openAppStore } from '../storePage';
 import { BalloonLoadingPopup } from './BalloonLoadingPopup';
@@ -202,9 +203,10 @@ export function makePopups(foundation: Foundation) {
     clearPopup: (after) => layer?.clear(after),
   };
 
+  const shortcuts = makeShortcuts(foundation, PopupManager);
   return {
     PopupManager,
-    shortcuts: makeShortcuts(foundation, PopupManager),
+    shortcuts: { ...shortcuts, ...makeGameShortcuts(foundation, PopupManager, shortcuts.errorHandler) },
     popupRoot: <PopupLayer ref={hold} {...{ foundation, waiting }} />,
   };
 }

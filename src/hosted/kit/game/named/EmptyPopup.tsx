@@ -1,0 +1,64 @@
+import type { ComponentType } from 'react';
+import { BasePopup } from '../../popups/BasePopup';
+import { usePopup } from '../../popups/shown';
+import type { PopupProps } from '../../popups/types';
+import type { NamedAnswer } from '../types';
+import { CommingSoon } from './CommingSoon';
+import { ConfirmUpgradeLevelMyWorld } from './ConfirmUpgradeLevelMyWorld';
+import { CourseGameResult } from './CourseGameResult';
+import styles from './EmptyPopup.module.css';
+import { GameResult } from './GameResult';
+import { MoreOption } from './MoreOption';
+import { SpinWheelResultPopup } from './SpinWheelResultPopup';
+import { type Run, ThreeDaysCheckin } from './ThreeDaysCheckin';
+import { type NamedPopupProps, readRecord } from './types';
+
+interface Named {
+  Popup: ComponentType<NamedPopupProps>;
+  /** Whether it has something to show for this text. */
+  takes?(popupData: string): boolean;
+}
+
+const names = new Map<string, Named>([
+  ['ConfirmUpgradeLevelMyWorld', { Popup: ConfirmUpgradeLevelMyWorld }],
+  ['ThreeDaysCheckin', { Popup: ThreeDaysCheckin, takes: (text) => Boolean(readRecord<Run>(text)?.threeDayCheckingInfo) }],
+  ['MoreOption', { Popup: MoreOption }],
+  ['SpinWheelResultPopup', { Popup: SpinWheelResultPopup }],
+  ['CourseGameResult', { Popup: CourseGameResult }],
+  ['GameResult', { Popup: GameResult, takes: (text) => readRecord(text) !== null }],
+  ['CommingSoon', { Popup: CommingSoon }],
+]);
+
+interface EmptyPopupProps extends PopupProps {
+  popupName: string;
+  popupData?: string;
+  callback?: NamedAnswer;
+}
+
+/** Frame of a named popup. */
+export function EmptyPopup({ popupName, popupData, callback }: EmptyPopupProps) {
+  const named = names.get(popupName);
+  const popup = usePopup({
+    // With nothing on it, no button could ever close it.
+    requestCancel: () => {
+      if (isEmpty || popup.props.cancelable !== false) popup.close();
+    },
+  });
+  const isAbsent = popupName === 'ThreeDaysCheckin' && !popup.foundation.game.dailyReward;
+  const isEmpty = !named || isAbsent || typeof popupData !== 'string' || named.takes?.(popupData) === false;
+  const { blurType } = readRecord<{ blurType: string }>(popupData) ?? {};
+  return (
+    <BasePopup
+      blurType={blurType === 'dark' ? 'dark' : 'light'}
+      closesBeside={false}
+      className={styles.place}
+      aria-label={popupName}
+    >
+      {isEmpty ? (
+        <button type="button" className={styles.nothing} aria-label="Close" onClick={() => popup.close()} />
+      ) : (
+        <named.Popup {...{ popupData, callback }} onRequestClose={() => popup.close()} />
+      )}
+    </BasePopup>
+  );
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { formatNumberToMoney } from '../../format';
+import { Coin, Diamond } from '../pictures';
+import { PopupFrame } from './PopupFrame';
+import styles from './SpinWheelResultPopup.module.css';
+import { ordinal, spinTitle } from './spin';
+import { type NamedPopupProps, readRecord } from './types';
+
+export interface SpinResultData {
+  /** "spinning" for one spin, "auto" for a series. */
+  type: string;
+  /** Above 0 it was won. */
+  amount: number;
+  coinWon: number;
+  /** 1 for coins, else diamonds. */
+  unit: number;
+  result: readonly { value: number; type: number }[];
+}
+
+/** What the lucky wheel gave. */
+export function SpinWheelResultPopup({ popupData, onRequestClose }: NamedPopupProps) {
+  const [title] = useState(() => spinTitle(popupData));
+  const { type, coinWon, unit, result } = readRecord<SpinResultData>(popupData) ?? {};
+  return (
+    <PopupFrame title={title} onBack={onRequestClose}>
+      {type === 'spinning' && (
+        <p className={styles.amount}>
+          {formatNumberToMoney(coinWon)}
+          {unit === 1 ? <Coin /> : <Diamond />}
+        </p>
+      )}
+      {type === 'auto' && Array.isArray(result) && (
+        <ol className={styles.table}>
+          {result.map((reward: SpinResultData['result'][number], index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the spins have no other name
+            <li key={index}>
+              <span>{ordinal(index + 1)} Reward</span>
+              <b>{formatNumberToMoney(reward.value)}</b>
+              <i>
+                {reward.type === 1 && <Coin />}
+                {reward.type === 2 && <Diamond />}
+              </i>
+            </li>
+          ))}
+        </ol>
+      )}
+    </PopupFrame>
+  );
+}
