@@ -70,7 +70,7 @@ export const NotPassed = (props: PictureProps) => (
       <rect x="76" y="21" width="32" height="13" rx="6.500" fill="#ffc29b" />
       <path d="M87 25v5M92 25v5M97 25v5" {...line} stroke="#d9804a" strokeWidth="2" />
     </g>
-    <path d="M122 24h10l-10 12h10M138 8h8l-8 10h8" {...line} stroke="#fff" strokeWidth="4" />
+    <path d="M128 24h10l-10 12h10M144 8h8l-8 10h8" {...line} stroke="#5b8aa6" strokeWidth="4" />
   </svg>
 );
 

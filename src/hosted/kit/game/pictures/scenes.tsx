@@ -65,32 +65,31 @@ export const FailedScene = (props: PictureProps) => (
   </svg>
 );
 
-/** A school by night; it fills a screen. */
+/** A school by night, with the lower part of the screen for what stands before it. */
 export const Academy = (props: PictureProps) => (
   <svg {...draw(412, 892, props)}>
-    <path d="M0 0h412v892H0z" fill="#0a5f94" />
-    <path d="M0 0h412v430H0z" fill="#084d7a" />
-    <circle cx="344" cy="96" r="34" fill="#ffe084" opacity=".85" />
-    <circle cx="330" cy="86" r="32" fill="#084d7a" />
+    <circle cx="344" cy="96" r="30" fill="#ffe084" opacity=".85" />
+    <circle cx="331" cy="87" r="28" fill="#084d7a" />
     <path
-      d="M40 60v.1M120 30v.1M210 70v.1M268 34v.1M70 340v.1M360 250v.1M300 390v.1M24 220v.1M390 170v.1"
+      d="M30 90v.1M120 40v.1M226 60v.1M268 24v.1M40 420v.1M380 350v.1M320 440v.1M110 470v.1M390 520v.1"
       {...line}
       stroke="#d5f2fa"
       strokeWidth="5"
       opacity=".7"
     />
-    <path d="M0 770q110-60 220-20t192-30v172H0z" fill="#0b4a70" />
-    <path d="M110 800V690h60v-34l36-26 36 26v34h60v110z" fill="#1583c4" />
-    <path d="M206 630l36 26v34h60v110h-96z" fill="#0d6ba6" />
-    <path d="M102 690h76v-10h-76zM234 690h76v-10h-76z" fill="#063f63" />
-    <path d="M206 630V596l26 9-26 9" {...line} fill="#ff7a59" stroke="#d5f2fa" strokeWidth="3" />
-    <path
-      d="M126 710h14v22h-14zM152 710h14v22h-14zM246 710h14v22h-14zM272 710h14v22h-14zM126 750h14v22h-14zM272 750h14v22h-14z"
-      fill="#ffe084"
-    />
-    <circle cx="206" cy="676" r="13" fill="#fff" />
-    <path d="M206 668v8l6 4" {...line} stroke="#063f63" strokeWidth="3" />
-    <path d="M190 800v-38a16 16 0 0 1 32 0v38z" fill="#063f63" />
-    <path d="M0 812q130-40 260-12t152-16v108H0z" fill="#083a59" />
+    <path d="M0 730q110-50 220-16t192-34v212H0z" fill="#0b5580" />
+    <g transform="translate(-44 364) scale(.46)">
+      <path d="M110 800V690h60v-34l36-26 36 26v34h60v110z" fill="#2b97d4" />
+      <path d="M206 630l36 26v34h60v110h-96z" fill="#1a7fba" />
+      <path d="M102 690h76v-12h-76zM234 690h76v-12h-76z" fill="#063f63" />
+      <path d="M206 630V592l30 11-30 11" {...line} fill="#ff7a59" stroke="#d5f2fa" strokeWidth="4" />
+      <path d="M124 712h18v26h-18zM152 712h18v26h-18zM244 712h18v26h-18zM272 712h18v26h-18z" fill="#ffe084" />
+      <path d="M124 752h18v26h-18zM272 752h18v26h-18z" fill="#ffe084" />
+      <circle cx="206" cy="676" r="14" fill="#fff" />
+      <path d="M190 800v-38a16 16 0 0 1 32 0v38z" fill="#063f63" />
+    </g>
+    <path d="M330 726v-26M362 716v-30" {...line} stroke="#063f63" strokeWidth="6" />
+    <path d="M312 706l18-44 18 44zM342 696l20-52 20 52z" fill="#12805a" />
+    <path d="M0 770q130-36 260-10t152-14v146H0z" fill="#083f5f" />
   </svg>
 );
