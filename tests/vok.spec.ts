@@ -43,6 +43,9 @@ test('a pupil learns the words of a lesson, hears at once what is right, and goe
   await expect(button(page, 'Next')).toBeVisible();
   // Once a question is checked, a tap anywhere on its right half leads on.
   const goOn = () => button(page, 'On to the next question').tap();
+  // Before the first question there is nothing: what was said of the answer stays.
+  await button(page, 'Back to the question before').tap();
+  await expect(button(page, 'Next')).toBeVisible();
   await goOn();
   await button(page, 'Picture 2').tap();
   await button(page, 'Check').tap();

@@ -16,8 +16,8 @@ interface CheckedQuestionProps
   isChecked: boolean;
   /** Swipes lead on and back, before "Check" too. */
   isSwiped?: boolean;
-  /** Once it is checked, a tap anywhere leads on or back. */
-  cover?: 'open' | 'waiting' | 'none';
+  /** Once it is checked, a tap anywhere leads on or back, or only on. */
+  cover?: 'open' | 'onward' | 'waiting' | 'none';
   children: ReactNode;
 }
 
@@ -62,7 +62,7 @@ export function CheckedQuestion({
       {isChecked && cover !== 'none' && (
         <SwipeCover
           onBack={() => cover === 'open' && onBackButtonPressed()}
-          onNext={() => cover === 'open' && onNextButtonPressed()}
+          onNext={() => cover !== 'waiting' && onNextButtonPressed()}
         />
       )}
     </section>

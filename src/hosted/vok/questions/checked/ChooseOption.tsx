@@ -25,7 +25,7 @@ function Question({ isPictureWide = false, ...props }: LessonQuestionProps<numbe
     return isCorrect;
   };
   return (
-    <CheckedQuestion {...props} isChecked={isChecked} check={check}>
+    <CheckedQuestion {...props} cover={props.questionIndex > 0 ? 'open' : 'onward'} isChecked={isChecked} check={check}>
       {isPictureWide && (
         <div className={styles.wide}>
           <LoadingImage address={data.imageInstruction} resizeMode="contain" />
