@@ -34,7 +34,7 @@ export function BeforeWatchingStage({ data, onEnd, isResultAnswerView, ...shown 
     >
       {activityState === 1 && (
         <div className={styles.cover}>
-          <SwipeCover onBack={walk.back} onNext={next} />
+          <SwipeCover onBack={() => walk.index > 0 && walk.back()} onNext={next} />
         </div>
       )}
       {instruction && (
