@@ -1,9 +1,9 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { answersOf } from '@/hosted/questions';
 import { ScaleButton } from '@/widgets';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { judgePick } from '../judge';
-import { CheckedQuestion, usePick } from './CheckedQuestion';
+import { CheckedQuestion } from './CheckedQuestion';
 import { ListeningButton } from './ListeningButton';
 import { PinnedPicture } from './PinnedPicture';
 import styles from './pinned.module.css';
@@ -20,11 +20,14 @@ function swing(element: Element | null, turn: number, isFirst: boolean): void {
 }
 
 function Widget(props: LessonQuestionProps<number>) {
-  const { data } = props;
-  const { pick, choose, isChecked, setChecked } = usePick(props);
+  const { data, answer, setAnswer } = props;
+  /** Kept with "Check" only: who swipes on without it has not answered. */
+  const [pick, choose] = useState(answer ?? -1);
+  const [isChecked, setChecked] = useState(false);
   const straightened = useRef(new Set<number>());
   const check = () => {
     setChecked(true);
+    setAnswer(pick);
     return judge(data, pick).isCorrect;
   };
   return (
