@@ -6,6 +6,8 @@ import styles from './typed.module.css';
 
 interface GapTextProps extends Pick<LessonQuestionProps<Texts>, 'data' | 'answer' | 'setAnswer' | 'isResultAnswerView'> {
   keys: readonly string[];
+  /** How many gaps there are; one for each marker, if not said. A sentence without any may have its gap at the end. */
+  count?: number;
   isRight(key: string, text: string | undefined): boolean;
   /** The pupil's own texts are shown, not the keys. */
   isOwn: boolean;
@@ -17,8 +19,9 @@ const sentenceOf = (record: ActivityRecord) => record.listContent?.[0]?.question
 export const spaceBefore = (text = '') => (text.startsWith(' ') ? ' ' : '');
 
 /** A sentence with gaps such as "%1%", to be typed into. They belong to the keys by their order. */
-export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys, isRight, isOwn }: GapTextProps) {
+export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys, count, isRight, isOwn }: GapTextProps) {
   const pieces = sentenceOf(data).split(/%\d%/);
+  const gaps = count ?? pieces.length - 1;
   const write = (gap: number, text: string) =>
     setAnswer(
       Array.from({ length: Math.max(keys.length, pieces.length - 1) }, (_, each) => (each === gap ? text : answer[each])),
@@ -33,7 +36,7 @@ export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys
           // biome-ignore lint/suspicious/noArrayIndexKey: pieces never move
           <Fragment key={gap}>
             {formatText(piece, null, true)}
-            {gap < pieces.length - 1 && (
+            {gap < gaps && (
               <>
                 <input
                   aria-label={`Gap ${gap + 1}`}

@@ -9,10 +9,11 @@ import { GapText } from './GapText';
 export const fillInInput: LessonQuestion<Texts> = {
   Widget(props) {
     const { data } = props;
+    const keys = clipGapsOf(data);
     const [review, isOwn] = useReview(props, judgeClipGaps);
     return (
       <QuestionFrame clip={<Clip {...props} />} review={review} instruction={data.instruction}>
-        <GapText {...props} keys={clipGapsOf(data)} isRight={isClipGapRight} isOwn={isOwn} />
+        <GapText {...props} keys={keys} count={keys.length} isRight={isClipGapRight} isOwn={isOwn} />
       </QuestionFrame>
     );
   },
