@@ -16,5 +16,5 @@ export const instructionCard: LessonQuestion = {
     </section>
   ),
   judge: () => ({ isCorrect: false, points: 0 }),
-  hasContent: (record) => Boolean(record.listContent?.[0]?.question),
+  hasContent: (record) => Boolean(record.listContent?.[0]?.question || record.imageInstruction),
 };

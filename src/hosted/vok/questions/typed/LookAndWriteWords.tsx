@@ -15,7 +15,8 @@ export const lookAndWriteWords: LessonQuestion<Texts> = {
         {data.imageInstruction && <ZoomedPicture address={data.imageInstruction} />}
         <ol className={styles.labels}>
           {labels.map((label, index) => (
-            <li key={label.label}>
+            // biome-ignore lint/suspicious/noArrayIndexKey: labels never move, and several may be a gap alone
+            <li key={index}>
               <span className={styles.number}>{index + 1}</span>
               <span className={styles.field}>
                 <input
