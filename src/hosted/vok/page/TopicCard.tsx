@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { PlaceholderImage } from '@/hosted/kit';
 import { ScaleButton } from '@/widgets';
 import styles from './TopicCard.module.css';
@@ -8,13 +8,15 @@ interface TopicCardProps {
   title?: string;
   text?: string;
   isDimmed?: boolean;
+  /** How the picture fills its place. */
+  resizeMode?: ComponentProps<typeof PlaceholderImage>['resizeMode'];
   onPress(): void;
 }
 
 /** A picture with a name and what it is about: topics of films, topics of words, and words. */
-export const TopicCard = ({ image, title, text, isDimmed, onPress }: TopicCardProps) => (
+export const TopicCard = ({ image, title, text, isDimmed, resizeMode, onPress }: TopicCardProps) => (
   <ScaleButton className={styles.card} data-dimmed={isDimmed || undefined} onPress={onPress}>
-    <PlaceholderImage source={image} imageStyle={pictureStyle} />
+    <PlaceholderImage source={image} imageStyle={pictureStyle} resizeMode={resizeMode} />
     <span className={styles.words}>
       <b>{title}</b>
       {text && <span>{text}</span>}

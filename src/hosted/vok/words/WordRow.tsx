@@ -1,7 +1,13 @@
 import { TopicCard } from '../page/TopicCard';
 import type { WordRecord } from '../records';
 
-/** A word in a list, with its first meaning. */
+/** A word in a list, with its first meaning and its whole picture. */
 export const WordRow = ({ word, onPress }: { word: WordRecord; onPress(): void }) => (
-  <TopicCard image={word.image} title={word.word} text={word.content?.[0]?.vn?.[0]?.translate} onPress={onPress} />
+  <TopicCard
+    image={word.image}
+    resizeMode="contain"
+    title={word.word}
+    text={word.content?.[0]?.vn?.[0]?.translate}
+    onPress={onPress}
+  />
 );
