@@ -1,6 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState, useSyncExternalStore } from 'react';
 import { MenuViewAnswer, ScriptPopup, type ScriptPopupRef } from '@/hosted/questions';
-import { logger } from '@/platform';
+import { keyboard, logger } from '@/platform';
 import { ScreenBoundary } from '@/widgets';
 import type { TestQuestionItem } from '../records';
 import { changeSlot, type Slots } from './contract';
@@ -26,6 +26,7 @@ export function QuestionView({ item, answer, setAnswer, isResultAnswerView, wasS
   const [openSlot, setOpenSlot] = useState(0);
   const [isDropDownShow, setIsDropDownShow] = useState(false);
   const [zoomedQuestion, setZoomedQuestion] = useState<ReactNode>(null);
+  const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
   const script = useRef<ScriptPopupRef>(null);
   const scores = scoresOf(item, answer, wasShown);
   const type = questionTypes[item.activityType];
@@ -42,7 +43,7 @@ export function QuestionView({ item, answer, setAnswer, isResultAnswerView, wasS
           onPressViewAnswer={setViewYourAnswer}
         />
       )}
-      <section className={styles.question}>
+      <section className={styles.question} data-typing={covered > 0 || undefined} style={{ marginBottom: covered }}>
         <ScreenBoundary isPart onError={(error) => logger.warn('A question of a practice test is broken:', error)}>
           {type && (
             <type.Widget

@@ -2,7 +2,7 @@ import { QuestionInstruction, QuestionPage, SoundBar, shownAnswer, ZoomablePictu
 import { changeSlot, type TestQuestion } from '../contract';
 import styles from './CompleteTable.module.css';
 import { judgeTable, type Table, tableOf } from './judge';
-import { KeyboardRoom } from './KeyboardRoom';
+import { endTyping, useTyping } from './typing';
 
 const Cells = ({ headers = [], questions = [], ratio = [] }: Table) =>
   headers.some(Boolean) && (
@@ -36,6 +36,7 @@ export const completeTable: TestQuestion<string> = {
   Widget(props) {
     const { data, questionIndex, answer, setAnswer, isResultAnswerView } = props;
     const table = tableOf(data);
+    useTyping();
     return (
       <QuestionPage sound={<SoundBar {...props} />}>
         <QuestionInstruction instruction={data.instruction} />
@@ -52,14 +53,15 @@ export const completeTable: TestQuestion<string> = {
                 autoCapitalize="none"
                 autoComplete="off"
                 spellCheck={false}
+                enterKeyHint="done"
                 value={text}
                 readOnly={isResultAnswerView}
                 onChange={({ target }) => setAnswer(changeSlot(answer, slot, target.value))}
+                onKeyDown={endTyping}
               />
             </label>
           );
         })}
-        <KeyboardRoom />
       </QuestionPage>
     );
   },

@@ -1,5 +1,6 @@
 import type { Verdict } from '../blocks';
 import styles from './Gap.module.css';
+import { endTyping } from './typing';
 
 interface GapProps {
   /** Counts from 0. */
@@ -24,7 +25,7 @@ export const Gap = ({ slot, text, verdict, isReadOnly, onChange }: GapProps) => 
       value={text}
       readOnly={isReadOnly}
       onChange={({ target }) => onChange(target.value)}
-      onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
+      onKeyDown={endTyping}
     />
   </span>
 );

@@ -1,9 +1,10 @@
 import { formatText } from '@/hosted/questions';
-import { QuestionInstruction, QuestionPage, shownAnswer } from '../blocks';
+import { QuestionPage, shownAnswer } from '../blocks';
 import type { TestQuestion } from '../contract';
+import { FadingInstruction } from './FadingInstruction';
 import { answersOf, judgeRewritten } from './judge';
-import { KeyboardRoom } from './KeyboardRoom';
 import styles from './typed.module.css';
+import { endTyping, useTyping } from './typing';
 
 const dots = '.........';
 const hintOf = (start: string) => (start.includes('%s%') ? start.replace('%s%', dots) : start && `${start} ${dots}`);
@@ -14,9 +15,10 @@ export const writeWithHint: TestQuestion<string> = {
     const { data, setAnswer, isResultAnswerView } = props;
     const [{ start = '', answer: key } = {}] = answersOf(data);
     const { text, verdict } = shownAnswer(props, 0, key);
+    useTyping();
     return (
       <QuestionPage>
-        <QuestionInstruction instruction={data.instruction} />
+        <FadingInstruction instruction={data.instruction} />
         <p className={styles.clue}>{formatText(data.question)}</p>
         <p className={styles.hint}>
           Hint: <span>{hintOf(start)}</span>
@@ -27,12 +29,13 @@ export const writeWithHint: TestQuestion<string> = {
           autoCapitalize="none"
           autoComplete="off"
           spellCheck={false}
+          enterKeyHint="done"
           value={text}
           readOnly={isResultAnswerView}
           data-verdict={verdict}
           onChange={({ target }) => setAnswer([target.value])}
+          onKeyDown={endTyping}
         />
-        <KeyboardRoom />
       </QuestionPage>
     );
   },

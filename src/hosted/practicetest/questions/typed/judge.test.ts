@@ -39,5 +39,6 @@ test.each([
   ['%cNews%cOne %1%, two %1%.', 2, '<News>One [0], two [1].'],
   ['A %1%.%cMore%cB %1%.', 2, 'A [0].<More>B [1].'],
   ['A %1% b', 2, 'A [0] b[1]'],
+  ['A %1%cat, 5%1% of %2%.', 3, 'A [0]cat, 5[1] of [2].'],
   ['A %1% b %2%', 1, 'A [0] b '],
 ])('The gaps of %j are counted through', (passage, gaps, expected) => expect(read(passage, gaps)).toBe(expected));

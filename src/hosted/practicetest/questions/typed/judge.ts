@@ -56,17 +56,15 @@ export const judgeRewritten = judgeBy(keyOfSlot, (text, key) => isTyped(text, ke
 export type Piece = { kind: 'title' | 'text'; text: string } | { kind: 'gap'; slot: number };
 
 export function readPassage(passage: string, gaps: number): Piece[] {
+  const pieces: Piece[] = [];
   let slot = 0;
-  const pieces = passage.split('%c').flatMap((part, index): Piece[] => {
-    if (part === '') return [];
-    if (index % 2) return [{ kind: 'title', text: part }];
-    return part
-      .split(/%\d%/)
-      .flatMap((text, place): Piece[] => [
-        ...(place && slot < gaps ? [{ kind: 'gap' as const, slot: slot++ }] : []),
-        { kind: 'text', text },
-      ]);
-  });
+  // Together they match everything. Of "%1%cat" only the first three letters are a mark.
+  for (const [text, title, gap] of passage.matchAll(/%c(.*?)(?:%c|$)|(%\d%)|(?:(?!%c|%\d%).)+/gs)) {
+    if (gap) {
+      if (slot < gaps) pieces.push({ kind: 'gap', slot: slot++ });
+    } else if (title === undefined) pieces.push({ kind: 'text', text });
+    else if (title) pieces.push({ kind: 'title', text: title });
+  }
   // A key whose gap was forgotten.
   return slot < gaps ? [...pieces, { kind: 'gap', slot }] : pieces;
 }

@@ -1,9 +1,10 @@
 import { QuestionInstruction, QuestionPage, QuestionPicture, SoundBar, shownAnswer } from '../blocks';
 import { changeSlot, type TestQuestion, type TestQuestionProps } from '../contract';
+import { FadingInstruction } from './FadingInstruction';
 import { Gap } from './Gap';
 import { answersOf, judgeSentence, judgeSentences } from './judge';
-import { KeyboardRoom } from './KeyboardRoom';
 import styles from './typed.module.css';
+import { useSight, useTyping } from './typing';
 
 interface SentenceProps extends TestQuestionProps<string> {
   sentence?: string;
@@ -32,14 +33,14 @@ function Sentence({ sentence = '', slot, answerKey, ...props }: SentenceProps) {
 export const typeInGaps: TestQuestion<string> = {
   Widget(props) {
     const [{ word, answerList } = {}] = answersOf(props.data);
+    useSight();
     return (
       <QuestionPage>
-        <QuestionInstruction instruction={props.data.instruction} />
+        <FadingInstruction instruction={props.data.instruction} />
         <p className={styles.clue}>{word}</p>
         <div className={styles.alone}>
           <Sentence {...props} sentence={props.data.question} slot={0} answerKey={answerList} />
         </div>
-        <KeyboardRoom />
       </QuestionPage>
     );
   },
@@ -48,15 +49,17 @@ export const typeInGaps: TestQuestion<string> = {
 
 /** What was heard, sentence by sentence. */
 export const listenFillGapsPicture: TestQuestion<string> = {
-  Widget: (props) => (
-    <QuestionPage head={<QuestionInstruction instruction={props.data.instruction} />} sound={<SoundBar {...props} />}>
-      {props.data.imageInstruction && <QuestionPicture address={props.data.imageInstruction} />}
-      {answersOf(props.data).map(({ question, answer }, slot) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: sentences never move
-        <Sentence key={slot} {...props} sentence={question} slot={slot} answerKey={answer} />
-      ))}
-      <KeyboardRoom />
-    </QuestionPage>
-  ),
+  Widget(props) {
+    useTyping();
+    return (
+      <QuestionPage head={<QuestionInstruction instruction={props.data.instruction} />} sound={<SoundBar {...props} />}>
+        {props.data.imageInstruction && <QuestionPicture address={props.data.imageInstruction} />}
+        {answersOf(props.data).map(({ question, answer }, slot) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: sentences never move
+          <Sentence key={slot} {...props} sentence={question} slot={slot} answerKey={answer} />
+        ))}
+      </QuestionPage>
+    );
+  },
   judge: judgeSentences,
 };

@@ -1,0 +1,24 @@
+import { type KeyboardEvent, useEffect, useSyncExternalStore } from 'react';
+import { KeyboardHelper } from '@/hosted/kit';
+import { keyboard } from '@/platform';
+
+/** The keyboard's own key closes it, unless it only completes a letter with its accents. It writes no line break. */
+export function endTyping(event: KeyboardEvent<HTMLElement>): void {
+  if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
+  event.preventDefault();
+  event.currentTarget.blur();
+}
+
+/** What is typed into stays in sight above the keyboard. */
+export function useSight(): void {
+  const height = useSyncExternalStore(keyboard.subscribe, keyboard.height);
+  useEffect(() => {
+    if (height > 0) document.activeElement?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+  }, [height]);
+}
+
+/** Besides, nothing is typed into any more once the keyboard has gone, also when Back has closed it. */
+export function useTyping(): void {
+  useSight();
+  useEffect(() => KeyboardHelper.addListenerKeyboardDismiss(KeyboardHelper.dismiss).remove, []);
+}
