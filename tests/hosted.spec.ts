@@ -1,5 +1,5 @@
 import { expect, test } from './host';
-import { openApp, start } from './steps';
+import { declineRatings, openApp, start } from './steps';
 
 const signIn = '/login';
 
@@ -24,8 +24,7 @@ test('A course opens, whatever its server says: there is always a word and a way
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Xem ngay' })).toBeVisible();
   await host.tell('rules', []);
+  await declineRatings(page);
   await page.getByRole('button', { name: 'Xem ngay' }).tap();
-  // The second use asks for a rating, while the app goes on below.
-  await page.getByRole('button', { name: 'Hủy' }).tap();
   await expect(page.getByRole('tab', { name: 'Video Lessons' })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { chooseSeries, follow, openApp, play } from './steps';
+import { chooseSeries, declineRatings, follow, openApp, play } from './steps';
 
 const theme = (page: Page, name: string) => page.getByRole('button', { name });
 const back = (page: Page) => page.keyboard.press('Escape');
@@ -34,8 +34,8 @@ test('the stars of a game show everywhere, and are still there after a restart',
   await back(page);
   await expect(theme(page, 'My school day')).toBeVisible();
 
+  await declineRatings(page);
   await openApp(page, 101);
-  await page.getByRole('button', { name: 'Hủy' }).tap();
   await theme(page, 'My animals').tap();
   await seen();
 
@@ -77,14 +77,12 @@ test('a broken answer of the content server leaves what is stored, and is told w
   await openApp(page, 101);
   await expect(page.getByText('Không lấy được dữ liệu.')).toBeVisible();
   await host.tell('rules', []);
+  await declineRatings(page);
   await page.getByRole('button', { name: 'Thử lại' }).tap();
-  // The second start of an app asks for a rating.
-  await page.getByRole('button', { name: 'Hủy' }).tap();
   await expect(theme(page, 'My animals')).toBeVisible();
 
   await breakServer();
   await openApp(page, 101);
-  await page.getByRole('button', { name: 'Hủy' }).tap();
   await theme(page, 'My animals').tap();
   await expect(page.getByRole('alertdialog')).toContainText('Vui lòng kiểm tra kết nối mạng');
 });

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { CDPSession, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp, press, tapInGame } from './steps';
+import { declineRatings, openApp, press, tapInGame } from './steps';
 
 type Point = [x: number, y: number];
 
@@ -39,8 +39,7 @@ async function draw(browser: CDPSession, by: 'finger' | 'pen' | 'mouse', from: P
 
 test('what is drawn on an activity can be undone, survives a restart, and leaves the game alone', async ({ page, context }) => {
   const browser = await context.newCDPSession(page);
-  // From the second start on, the app asks to be rated.
-  await page.addLocatorHandler(button(page, 'Hủy'), (cancel) => cancel.tap());
+  await declineRatings(page);
   /** Small pieces of the page, each known by what it shows. */
   const look = async (...places: Point[]) => {
     const pieces: string[] = [];

@@ -1,5 +1,5 @@
 import { expect, test } from './host';
-import { openApp, start, tapInGame } from './steps';
+import { declineRatings, openApp, start, tapInGame } from './steps';
 
 test('a child reads a book to its end, answers its questions, and finds the result in its report', async ({ page, host }) => {
   await start(page);
@@ -34,9 +34,8 @@ test('a child reads a book to its end, answers its questions, and finds the resu
     return requests.some(({ path }) => path.endsWith('/ereaders/score'));
   };
   await expect.poll(sent).toBe(true);
+  await declineRatings(page);
   await openApp(page, 107);
-  // From the second time on the app asks how it was.
-  await page.getByRole('button', { name: 'Hủy' }).tap();
   await tools.tap();
   await page.getByRole('button', { name: 'Thống kê' }).tap();
   await expect(page.getByText('3/4')).toBeVisible();

@@ -66,6 +66,10 @@ export async function tapInGame(target: Locator): Promise<void> {
   await target.page().touchscreen.tap(point.x, point.y);
 }
 
+/** From its second use on an app asks to be rated, if the server answers in time: the walk goes on as if it hadn't. */
+export const declineRatings = (page: Page) =>
+  page.addLocatorHandler(page.getByRole('button', { name: 'Hủy', exact: true }), (cancel) => cancel.tap());
+
 /** Answers the two questions of a game. */
 export async function play(page: Page, first: string, second: string): Promise<void> {
   const game = page.frameLocator('iframe[src*="remote"]');
