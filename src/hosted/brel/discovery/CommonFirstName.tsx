@@ -41,14 +41,14 @@ function FirstName({ data: { description_en, content } }: { data: DiscoveryRecor
     <span key={variant}>
       {(place > 0 || variants.length === 1) && ', '}
       <b>{variant}</b>
-      {phonetic && ` / ${phonetic} /`}
+      {phonetic && ` / ${phonetic}\u00a0/`}
     </span>
   ));
   return (
     <li>
       <p>
         <strong>{description_en}</strong>
-        {forms.phonetic && `  / ${spaced(forms.phonetic)} /`}
+        {forms.phonetic && `  / ${spaced(forms.phonetic)}\u00a0/`}
         {others.length === 1 && others}
         {forms.description && <em> {forms.description}</em>}
       </p>

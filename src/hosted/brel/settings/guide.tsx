@@ -29,8 +29,8 @@ const entryContents: Part[] = [
     title: '2. Pronunciation | Phiên âm',
     texts: [
       [
-        'The signs between two slashes show how a word is said. If you don’t know a sign yet, open “Appendixes” and then “Phonetic symbols”: there you can hear each of them.',
-        'Các ký hiệu nằm giữa hai dấu gạch chéo cho biết cách đọc của từ. Nếu chưa biết một ký hiệu nào đó, bạn hãy mở “Phụ lục” rồi chọn “Bảng phiên âm quốc tế (IPA)” để nghe từng âm.',
+        'The signs between two slanting lines show how a word is said. If you don’t know a sign yet, open “Appendixes” and then “Phonetic symbols”: there you can hear each of them.',
+        'Các ký hiệu nằm giữa hai vạch chéo cho biết cách đọc của từ. Nếu chưa biết một ký hiệu nào đó, bạn hãy mở “Phụ lục” rồi chọn “Bảng phiên âm quốc tế (IPA)” để nghe từng âm.',
       ],
     ],
   },
@@ -38,8 +38,8 @@ const entryContents: Part[] = [
     title: '3. Stress | Dấu nhấn',
     texts: [
       [
-        'The small mark ˈ stands before the syllable that you say most strongly: /bəˈnɑːnə/. In a long word the low mark ˌ shows a second, weaker stress: /ˌedʒuˈkeɪʃn/.',
-        'Dấu ˈ đứng trước âm tiết được đọc mạnh nhất: /bəˈnɑːnə/. Trong một từ dài, dấu ˌ ở phía dưới cho biết trọng âm phụ, đọc nhẹ hơn: /ˌedʒuˈkeɪʃn/.',
+        'The small mark ˈ stands before the syllable that you say most strongly: \\bəˈnɑːnə\\. In a long word the low mark ˌ shows a second, weaker stress: \\ˌedʒuˈkeɪʃn\\.',
+        'Dấu ˈ đứng trước âm tiết được đọc mạnh nhất: \\bəˈnɑːnə\\. Trong một từ dài, dấu ˌ ở phía dưới cho biết trọng âm phụ, đọc nhẹ hơn: \\ˌedʒuˈkeɪʃn\\.',
       ],
     ],
   },
@@ -197,8 +197,8 @@ const entryContents: Part[] = [
     title: '20. British and American English - Pronunciation | Phát âm Anh - Mỹ và Anh - Anh',
     texts: [
       [
-        'If a word is said in two ways, the British one comes first and the American one after it: “tomato” is /təˈmɑːtəʊ/ and /təˈmeɪtoʊ/.',
-        'Nếu một từ có hai cách đọc, cách đọc của người Anh đứng trước, của người Mỹ đứng sau: “tomato” đọc là /təˈmɑːtəʊ/ và /təˈmeɪtoʊ/.',
+        'If a word is said in two ways, the British one comes first and the American one after it: “tomato” is \\təˈmɑːtəʊ\\ and \\təˈmeɪtoʊ\\.',
+        'Nếu một từ có hai cách đọc, cách đọc của người Anh đứng trước, của người Mỹ đứng sau: “tomato” đọc là \\təˈmɑːtəʊ\\ và \\təˈmeɪtoʊ\\.',
       ],
     ],
   },
