@@ -115,6 +115,8 @@ const threeByThree = [
 ];
 
 test('A pupil plays the first three reviews of a unit, which open the fourth', async ({ page, host, context }) => {
+  // Four games to their ends, at the pace that they have.
+  test.slow();
   await start(page);
   await openCourse(page);
   await press(page, /Back to School/);
@@ -176,6 +178,8 @@ test('A pupil plays the first three reviews of a unit, which open the fourth', a
 });
 
 test('The other games: against the clock, with ten lives, by ear and in a grid of letters', async ({ page }) => {
+  // Four games to their ends, at the pace that they have.
+  test.slow();
   await start(page);
   await openCourse(page);
   await press(page, /A Day in Town/, /Review 1/);

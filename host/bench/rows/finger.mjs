@@ -1,5 +1,5 @@
-/** Moves a finger to and fro on a slow phone; answers how long 95 of 100 frames take at most meanwhile. */
-async function followFinger(page, { x, y }) {
+/** Moves a finger to and fro on a slow phone; answers how long the frames take meanwhile, the shortest first. */
+async function timeFrames(page, { x, y }) {
   const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const touch = (type, ...touchPoints) => phone.send('Input.dispatchTouchEvent', { type, touchPoints });
@@ -24,8 +24,22 @@ async function followFinger(page, { x, y }) {
     });
   for (let step = 0; !isOver; step++) await touch('touchMove', { x: x - 100 * Math.sin(step / 20), y });
   await touch('touchEnd');
-  const times = (await watched).sort((a, b) => a - b);
+  await phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return (await watched).sort((a, b) => a - b);
+}
+
+/** What 95 of 100 frames take at most. */
+async function followFinger(page, at) {
+  const times = await timeFrames(page, at);
   return times[Math.ceil(times.length * 0.95) - 1];
+}
+
+/** Other programs hold up single frames too, but hardly in every run. */
+export async function longestFrame(page, element) {
+  const at = await middleOf(element);
+  const runs = [];
+  for (let run = 0; run < 3; run++) runs.push((await timeFrames(page, at)).at(-1));
+  return Math.min(...runs);
 }
 
 const middleOf = async (element) => {

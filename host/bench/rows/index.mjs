@@ -10,6 +10,7 @@ import { pageTurn } from './pages.mjs';
 import { eraser, marker, pen } from './pen.mjs';
 import { litWords } from './reading.mjs';
 import { wordTile } from './tests.mjs';
+import { wordSearch } from './wordSearch.mjs';
 
 /**
  * What `npm run bench` prints. `measure` answers the value and, where there is some, the same work beside it without the app.
@@ -35,6 +36,7 @@ export const rows = [
   flashcard,
   draggedPiece,
   wordTile,
+  wordSearch,
   english,
   vietnamese,
   headWord,
