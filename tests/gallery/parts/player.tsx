@@ -30,7 +30,8 @@ export function Part() {
   const [told, tell] = useState('');
   const [phone, setPhone] = useState('');
   const [email, setEmail] = useState('');
-  const hear = (isDone: boolean, message?: unknown) => tell(`${isDone ? 'Done' : 'Not done'}. ${message ?? ''}`.trim());
+  const hear = (what: string) => (isDone: boolean, message?: unknown) =>
+    tell(`${what}: ${isDone ? 'done' : 'not done'}. ${message ?? ''}`.trim());
   return (
     <>
       <Field
@@ -38,23 +39,27 @@ export function Part() {
         button="Sign in"
         onSend={(number) => {
           setPhone(number);
-          auth.loginWithPhoneNumber(number, (isDone, _kind, _number, message) => hear(isDone, message));
+          auth.loginWithPhoneNumber(number, (isDone, _kind, _number, message) => hear('Number')(isDone, message));
         }}
       />
-      <Field label="Code by phone" button="Enter" onSend={(code) => auth.verifyOTP(phone, code, (isDone) => hear(isDone))} />
-      <Field label="Name" button="Rename" onSend={(name) => auth.submitProfile('firstName', name, hear)} />
+      <Field
+        label="Code by phone"
+        button="Enter"
+        onSend={(code) => auth.verifyOTP(phone, code, (isDone) => hear('Sign-in')(isDone))}
+      />
+      <Field label="Name" button="Rename" onSend={(name) => auth.submitProfile('firstName', name, hear('Name'))} />
       <Field
         label="E-mail"
         button="Send code"
         onSend={(address) => {
           setEmail(address);
-          auth.sendVerifyCodeEmail(address, hear);
+          auth.sendVerifyCodeEmail(address, hear('Address'));
         }}
       />
-      <Field label="Code by e-mail" button="Confirm" onSend={(code) => auth.verifyCodeEmail(email, code, hear)} />
+      <Field label="Code by e-mail" button="Confirm" onSend={(code) => auth.verifyCodeEmail(email, code, hear('Code'))} />
       <button
         type="button"
-        onClick={() => Game.showImagePicker({}, (_, __, picture) => picture && auth.updateAvatar(picture, hear))}
+        onClick={() => Game.showImagePicker({}, (_, __, picture) => picture && auth.updateAvatar(picture, hear('Picture')))}
       >
         New picture
       </button>
