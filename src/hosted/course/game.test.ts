@@ -82,3 +82,15 @@ test('The profile keeps what the server made of a name, and sends a picture as a
   const sent = (await sandbox.requests()).at(-1);
   expect(sent?.body).toMatchObject({ avatarFile: { name: 'IMG_1.jpg', type: 'image/png' } });
 });
+
+test('A crash is told to its own server, if there is one, without the token', async () => {
+  const settings = config.hostedApps?.vok ?? {};
+  vi.stubGlobal('location', { host: 'pelorin.example' });
+  auth.sendCrashAppReport('nobody hears of this');
+  settings.crashReportAddress = `${settings.API_URL}/../crash_report`;
+  auth.sendCrashAppReport('A picture was missing');
+  await vi.waitFor(async () => expect(await sandbox.requests()).toHaveLength(1));
+  const [report] = await sandbox.requests();
+  expect(report?.headers.authorization).toBeUndefined();
+  expect(report?.body).toMatchObject({ desc: 'A picture was missing', userInfo: { firstName: 'Minh' }, deviceInfo: {} });
+});

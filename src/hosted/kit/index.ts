@@ -7,6 +7,7 @@ export type { HostedEvents } from './events';
 export { makeFaces } from './faces';
 export { Fonts } from './fonts';
 export * from './format';
+export { FeedbackUtils } from './game/feedback';
 export { makeNotices } from './game/notices';
 export * as PuzzleGameUtils from './game/PuzzleGameUtils';
 export { Island } from './game/pictures';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { appStrings, EventsPopup } from '@/hosted/kit';
+import { appStrings, EventsPopup, FeedbackUtils } from '@/hosted/kit';
 import { apps } from '../apps';
 import { notices } from '../PlayerBar';
 
@@ -13,7 +13,7 @@ export function Part() {
   const report = () =>
     PopupManager.showBottomSheetFeedback(
       {
-        type: 'feedback',
+        type: FeedbackUtils.TypesScreen.feedback,
         title: appStrings.feedback_feature_title,
         placeHolderText: appStrings.feedback_feature_placeholder,
       },

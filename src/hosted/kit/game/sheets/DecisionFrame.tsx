@@ -1,9 +1,9 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { usePopup } from '../../popups/shown';
 import { sizeStyle } from '../../sizeStyle';
-import { LoadingIndicator } from '../../widgets/LoadingIndicator';
 import type { SheetContent } from '../types';
 import { Result } from './Result';
+import { Busy, Row } from './Row';
 import styles from './sheets.module.css';
 
 interface FrameProps {
@@ -16,27 +16,17 @@ interface FrameProps {
 
 /** A question with its picture; in its place the result, once there is one. */
 export function DecisionFrame({ content, isBusy, style, children }: FrameProps) {
-  const { DeviceUtils, manners } = usePopup().foundation;
-  const { icon, iconStyle, iconContainerStyle, isSuccess } = content;
+  const { normalize } = usePopup().foundation.DeviceUtils;
   return (
-    <div className={styles.sheet} style={{ ...sizeStyle(DeviceUtils.normalize, { title: 17, text: 16 }), ...style }}>
-      {typeof isSuccess === 'boolean' ? (
+    <div className={styles.sheet} style={{ ...sizeStyle(normalize, { title: 17, text: 16 }), ...style }}>
+      {typeof content.isSuccess === 'boolean' ? (
         <Result {...content} />
       ) : (
-        <div className={styles.row} inert={isBusy}>
-          {icon && (
-            <span className={styles.picture} style={{ ...iconStyle, ...iconContainerStyle }}>
-              {icon}
-            </span>
-          )}
+        <Row inert={isBusy} content={content}>
           <div className={styles.column}>{children}</div>
-        </div>
+        </Row>
       )}
-      {isBusy && (
-        <div className={styles.busy}>
-          <LoadingIndicator color={manners.spinnerColor} />
-        </div>
-      )}
+      {isBusy && <Busy />}
     </div>
   );
 }

@@ -5,15 +5,14 @@ import { KeyboardHelper } from '../../KeyboardHelper';
 import { usePopup } from '../../popups/shown';
 import type { SheetContentProps } from '../../popups/types';
 import { sizeStyle } from '../../sizeStyle';
-import { LoadingIndicator } from '../../widgets/LoadingIndicator';
+import { FeedbackUtils } from '../feedback';
 import type { FeedbackOptions, SheetAnswer, SheetContent } from '../types';
 import { followAnswers } from './answers';
 import styles from './FeedbackFeature.module.css';
 import { Result } from './Result';
+import { Busy } from './Row';
 import { TextInputField } from './TextInputField';
 import { useFade } from './useFade';
-
-export const FeedbackUtils = { TypesScreen: { feedback: 'feedback', request: 'request' } } as const;
 
 const longest = 255;
 /** Milliseconds after the last letter until the tick knows of it. */
@@ -26,7 +25,7 @@ interface FeedbackProps extends SheetContentProps, Omit<FeedbackOptions, 'close'
 
 /** A short report about a question. The sheet waits while its caller sends it, says how it went, and goes. */
 export function FeedbackFeature({ type, title, placeHolderText, textProps, close, ...answers }: FeedbackProps) {
-  const { DeviceUtils, events, manners } = usePopup().foundation;
+  const { DeviceUtils, events } = usePopup().foundation;
   const { normalize } = DeviceUtils;
   const text = useRef('');
   const typing = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -90,7 +89,7 @@ export function FeedbackFeature({ type, title, placeHolderText, textProps, close
         {notification ? (
           <Result {...notification} />
         ) : (
-          <div inert={isBusy}>
+          <div className={styles.form} inert={isBusy}>
             <h2>{title}</h2>
             {type !== FeedbackUtils.TypesScreen.request && (
               <TextInputField
@@ -105,11 +104,7 @@ export function FeedbackFeature({ type, title, placeHolderText, textProps, close
             )}
           </div>
         )}
-        {isBusy && (
-          <div className={styles.busy}>
-            <LoadingIndicator color={manners.spinnerColor} />
-          </div>
-        )}
+        {isBusy && <Busy />}
       </div>
       {!isBusy && !notification && (
         <div className={styles.controls}>

@@ -1,17 +1,13 @@
 import type { SheetContent } from '../types';
+import { Row } from './Row';
 import styles from './sheets.module.css';
 
 /** What came of a decision: picture, title and message. */
-export const Result = ({ icon, iconStyle, iconContainerStyle, title, message }: SheetContent) => (
-  <div className={styles.row} role="status">
-    {icon && (
-      <span className={styles.picture} style={{ ...iconStyle, ...iconContainerStyle }}>
-        {icon}
-      </span>
-    )}
-    <div className={`${styles.column} ${title ? '' : styles.alone}`}>
-      {title && <h2>{title}</h2>}
-      {message && <p>{message}</p>}
+export const Result = (content: SheetContent) => (
+  <Row role="status" content={content}>
+    <div className={`${styles.column} ${content.title ? '' : styles.alone}`}>
+      {content.title && <h2>{content.title}</h2>}
+      {content.message && <p>{content.message}</p>}
     </div>
-  </div>
+  </Row>
 );

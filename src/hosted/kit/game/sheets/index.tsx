@@ -1,13 +1,11 @@
 import { appStrings } from '../../appStrings';
 import type { Foundation } from '../../foundation';
 import type { PopupManager } from '../../popups/types';
+import { CoinAndDiamond, Island, OpenNotebook, Wreath } from '../pictures';
 import { Constants, type GamePopups, type UnlockOptions } from '../types';
 import { BottomSheetShopItem } from './BottomSheetShopItem';
 import { BottomSheetUnlock } from './BottomSheetUnlock';
 import { FeedbackFeature } from './FeedbackFeature';
-import { CoinAndDiamond, Island, OpenNotebook, Wreath } from './pictures';
-
-export { Coin, CoinIcon, Diamond, DiamondIcon } from './pictures';
 
 type Sheets = Omit<GamePopups, 'showEmptyPopup' | 'showTransparentPopup' | 'showPopupCommingSoon'>;
 

@@ -1,8 +1,6 @@
 import { makeDeviceUtils } from '../../sizes';
 import { Coin, Diamond } from '../pictures';
 
-export { Coin, CoinAndDiamond, Diamond, Island, OpenNotebook, Wreath } from '../pictures';
-
 const { normalize } = makeDeviceUtils('fitted');
 
 export const CoinIcon = ({ size = normalize(23) }: { size?: number }) => <Coin width={size} height={size} />;
