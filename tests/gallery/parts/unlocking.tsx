@@ -1,4 +1,4 @@
-import { appStrings, Constants, EventsPopup, type Price } from '@/hosted/kit';
+import { appStrings, Constants, EventsPopup, LayoutConstants, type Price } from '@/hosted/kit';
 import { apps } from '../apps';
 import { notices } from '../PlayerBar';
 
@@ -62,7 +62,11 @@ export function Part() {
           </button>
         ))}
       {shortages.map(([name, kind]) => (
-        <button key={kind} type="button" onClick={() => PopupManager.showBottomSheetEnoughCoin(kind)}>
+        <button
+          key={kind}
+          type="button"
+          onClick={() => Game.isAvailableToPurchase(kind, 1_000_000, LayoutConstants.currencyType.diamond)}
+        >
           Short: {name}
         </button>
       ))}
