@@ -1,6 +1,8 @@
 import { appStrings } from '../appStrings';
 import { LayoutConstants } from '../sizes';
-import { MEDALS_FROM_NUMBER } from './medals';
+import { checkPassExam, getMedal } from './medals';
+
+export { checkPassExam, getMedal, getMedalNumber } from './medals';
 
 const { vocab, grammar } = LayoutConstants.games;
 
@@ -32,23 +34,6 @@ const kindsWithMedal: readonly ResultKind[] = [
 ];
 
 export const givesMedal = (kind: ResultKind): boolean => kindsWithMedal.includes(kind);
-
-export type Medal = keyof typeof MEDALS_FROM_NUMBER;
-
-/** Of a score out of 10. */
-export function getMedal(score = 0): Medal | '' {
-  if (score === 10) return 'gold';
-  if (score >= 8) return 'sliver';
-  return score >= 5 ? 'brozen' : '';
-}
-
-export const checkPassExam = (score: number): 'passed' | '' => (score >= 5 ? 'passed' : '');
-
-/** The medal as servers store it. */
-export function getMedalNumber(score = 0): '1' | '2' | '3' | undefined {
-  const medal = getMedal(score);
-  return medal ? MEDALS_FROM_NUMBER[medal] : undefined;
-}
 
 export function getTitlePopup(score: number, kind: ResultKind): string | undefined {
   if (givesMedal(kind))

@@ -2,8 +2,8 @@ import { appStrings } from '../appStrings';
 import type { Foundation } from '../foundation';
 import type { PopupManager } from '../popups/types';
 import { LayoutConstants } from '../sizes';
+import { getMedalNumber } from './medals';
 import { covers } from './prices';
-import { getMedalNumber } from './results';
 import type { NamedAnswer } from './types';
 
 type Ground = Pick<Foundation, 'player' | 'game' | 'OrvoRootNavigation'>;

@@ -14,19 +14,28 @@ import { type Run, ThreeDaysCheckin } from './ThreeDaysCheckin';
 import { type NamedPopupProps, readRecord } from './types';
 
 interface Named {
+  /** Read aloud. */
+  label: string;
   Popup: ComponentType<NamedPopupProps>;
   /** Whether it has something to show for this text. */
   takes?(popupData: string): boolean;
 }
 
 const names = new Map<string, Named>([
-  ['ConfirmUpgradeLevelMyWorld', { Popup: ConfirmUpgradeLevelMyWorld }],
-  ['ThreeDaysCheckin', { Popup: ThreeDaysCheckin, takes: (text) => Boolean(readRecord<Run>(text)?.threeDayCheckingInfo) }],
-  ['MoreOption', { Popup: MoreOption }],
-  ['SpinWheelResultPopup', { Popup: SpinWheelResultPopup }],
-  ['CourseGameResult', { Popup: CourseGameResult }],
-  ['GameResult', { Popup: GameResult, takes: (text) => readRecord(text) !== null }],
-  ['CommingSoon', { Popup: CommingSoon }],
+  ['ConfirmUpgradeLevelMyWorld', { label: 'Upgrade', Popup: ConfirmUpgradeLevelMyWorld }],
+  [
+    'ThreeDaysCheckin',
+    {
+      label: 'Rewards for three days',
+      Popup: ThreeDaysCheckin,
+      takes: (text) => Boolean(readRecord<Run>(text)?.threeDayCheckingInfo),
+    },
+  ],
+  ['MoreOption', { label: 'Menu', Popup: MoreOption }],
+  ['SpinWheelResultPopup', { label: 'Reward', Popup: SpinWheelResultPopup }],
+  ['CourseGameResult', { label: 'Score', Popup: CourseGameResult }],
+  ['GameResult', { label: 'Result', Popup: GameResult, takes: (text) => readRecord(text) !== null }],
+  ['CommingSoon', { label: 'Coming soon', Popup: CommingSoon }],
 ]);
 
 interface EmptyPopupProps extends PopupProps {
@@ -52,7 +61,7 @@ export function EmptyPopup({ popupName, popupData, callback }: EmptyPopupProps) 
       blurType={blurType === 'dark' ? 'dark' : 'light'}
       closesBeside={false}
       className={styles.place}
-      aria-label={popupName}
+      aria-label={isEmpty ? 'Nothing to show' : named.label}
     >
       {isEmpty ? (
         <button type="button" className={styles.nothing} aria-label="Close" onClick={() => popup.close()} />
