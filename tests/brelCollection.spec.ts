@@ -9,7 +9,7 @@ test('a word of a subject is heard and saved without a network, and stays in thi
   await start(page);
   await openApp(page, 730);
   await expect(list(page).first()).toContainText('about');
-  await keptForOffline(page);
+  await keptForOffline(page, 'brel');
   await context.setOffline(true);
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).tap();
 

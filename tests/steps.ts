@@ -20,8 +20,16 @@ export async function start(page: Page): Promise<void> {
   await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
 }
 
-/** The worker answers for the network once it has kept all of the app's files. */
-export const keptForOffline = (page: Page) => page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+/** The worker has kept all of the app's files, and of a hosted app that was opened. */
+export const keptForOffline = (page: Page, hosted?: string) =>
+  expect
+    .poll(() =>
+      page.evaluate(async (app) => {
+        const isKept = !app || (await caches.match(`/hosted/${app}`));
+        return Boolean(navigator.serviceWorker.controller && isKept);
+      }, hosted),
+    )
+    .toBe(true);
 
 /** Opens an app from its own page, which puts it into the library first. */
 export async function openApp(page: Page, app: number): Promise<void> {

@@ -1,4 +1,4 @@
-import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage, ShownPictures } from '@/platform';
+import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage, ShownFiles } from '@/platform';
 import { findApp, keepApp, keepHosted, renewFile } from './appFiles';
 import { keepPicture, showPicture } from './pictures';
 
@@ -51,9 +51,14 @@ async function newestOrKept(path: string, asked: Promise<Response>): Promise<Res
   return (await Promise.race([newest, late])) ?? (await findApp(path)) ?? asked;
 }
 
+async function keepOpened(files: string[]): Promise<void> {
+  // One by one: the first file of an app brings all the others.
+  for (const file of files) await keepHosted(file).catch(() => {});
+}
+
 self.addEventListener('message', (event) => {
-  const { kind, urls } = event.data as ShownPictures;
-  if (kind === 'shown') event.waitUntil(Promise.all(urls.map(keepPicture)));
+  const { kind, pictures, files } = event.data as ShownFiles;
+  if (kind === 'shown') event.waitUntil(Promise.all([...pictures.map(keepPicture), keepOpened(files)]));
 });
 
 self.addEventListener('notificationclick', (event) => {

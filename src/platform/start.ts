@@ -4,7 +4,7 @@ import { say } from './language';
 import { showPlainPage } from './plainPage';
 import { claimTab } from './singleTab';
 import { sleep } from './sleep';
-import type { ShownPictures } from './workerMessages';
+import type { ShownFiles } from './workerMessages';
 
 const closedKey = 'closed';
 
@@ -49,7 +49,7 @@ export async function startDevice(): Promise<void> {
 
 /**
  * Lets the app start without network from now on: a worker keeps its files and the pictures of the catalogue,
- * also those shown before it was there. It fetches a lot at first, so it begins once the first screen is ready.
+ * also those shown, and the hosted app opened, before it was there. It fetches a lot at first, so it begins once the first screen is ready.
  */
 export async function keepForOffline(): Promise<void> {
   const workers = navigator.serviceWorker;
@@ -66,8 +66,10 @@ export async function keepForOffline(): Promise<void> {
     'controllerchange',
     () => {
       const shown = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-      const pictures = shown.filter(({ initiatorType, name }) => initiatorType === 'img' && !name.startsWith(location.origin));
-      const message: ShownPictures = { kind: 'shown', urls: [...new Set(pictures.map(({ name }) => name))] };
+      const isOwn = ({ name }: PerformanceEntry) => name.startsWith(location.origin);
+      const pictures = shown.filter((file) => file.initiatorType === 'img' && !isOwn(file)).map(({ name }) => name);
+      const files = shown.filter(isOwn).map(({ name }) => new URL(name).pathname);
+      const message: ShownFiles = { kind: 'shown', pictures: [...new Set(pictures)], files: [...new Set(files)] };
       workers.controller?.postMessage(message);
     },
     { once: true },

@@ -18,8 +18,11 @@ export interface OpenedMessage {
 export type OpenedCache = 'opened-notifications';
 export type OpenedParameter = 'notification';
 
-/** Pictures that the page has shown before this worker looked after it. */
-export interface ShownPictures {
+/** What the page has fetched before this worker looked after it. */
+export interface ShownFiles {
   kind: 'shown';
-  urls: string[];
+  /** Pictures of other servers. */
+  pictures: string[];
+  /** Paths of the app's own files. */
+  files: string[];
 }
