@@ -142,8 +142,9 @@ export async function drag(page: Page, piece: Locator, target: Locator, isHeld =
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
   const lifted = page.locator('[data-lifted]');
-  // The last piece may still be gliding into its place.
+  // The last piece may still be gliding into its place, and this one out of its way.
   await expect(lifted).toHaveCount(0);
+  await piece.evaluate((element) => Promise.allSettled(element.getAnimations({ subtree: true }).map(({ finished }) => finished)));
   const [from, to] = [await middle(piece), await middle(target)];
   await touch('touchStart', from);
   if (isHeld) await expect(lifted).toHaveCount(1);
