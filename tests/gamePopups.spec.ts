@@ -8,6 +8,7 @@ const subject = (page: Page, name: string) => page.getByRole('heading', { name, 
 test('popups of a game: each opens by its name, answers whoever called it, and never keeps the player', async ({ page }) => {
   const popup = page.getByRole('dialog');
   const told = page.locator('output').filter({ visible: true });
+  const player = page.getByRole('region', { name: 'Player' }).filter({ visible: true }).last();
   await page.goto('/gallery.html');
   await press(page, 'Game');
   await press(page, 'Popups of a game');
@@ -34,11 +35,12 @@ test('popups of a game: each opens by its name, answers whoever called it, and n
     await expect(told).toHaveText('Upgrade: castle agree');
     await press(page, 'Day 2');
     await press(page, 'Claim');
-    await expect(told).toHaveText('Day 2: true');
+    await expect(player, 'the server gives the reward').toContainText('60 points');
     await press(page, 'Day 3');
+    await press(page, 'Claim');
+    await expect(page.getByRole('alertdialog'), 'once a day').toContainText('You have today’s reward already.');
     await press(page, 'Close');
-    await expect(popup).toHaveCount(0);
-    await expect(told, 'who closes it claims nothing').toHaveText('Day 2: true');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
     await press(page, 'Menu');
     await press(page, 'Challenge');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { CoinChange } from '@/hosted/course';
 import { apps } from '../apps';
 import castle from '../pictures/castle.svg';
 import hills from '../pictures/hills.svg';
@@ -25,7 +26,6 @@ const answers = [
   { activityType: 3, isCorrect: true, answers: [{ image: castle, answer: 'castle' }] },
 ];
 const grammar = [{ activityType: 6, isCorrect: true, answers: [{ left: 'She', right: 'has gone home.' }] }];
-const days = [{ awardPoint: 20 }, { awardPoint: 40 }, { awardPoint: 100 }];
 const building = {
   type: 'castle',
   title: 'Castle',
@@ -56,12 +56,23 @@ const popups: readonly [caption: string, popupName: string, data: object][] = [
   ['Many spins', 'SpinWheelResultPopup', { type: 'auto', result: spins }],
   ['Upgrade', 'ConfirmUpgradeLevelMyWorld', building],
   ['Menu', 'MoreOption', {}],
-  ...days.map((_, day): [string, string, object] => [
-    `Day ${day + 1}`,
-    'ThreeDaysCheckin',
-    { currentDateNumber: day, threeDayCheckingInfo: days },
-  ]),
 ];
+
+/** The server gives the reward, once a day; the web client tells why not. */
+const claim = () =>
+  Game.claimReward?.().then(
+    (balances) => Game.actions.auth.updateCoin('assign', balances as CoinChange, () => {}),
+    () => {},
+  );
+
+const showDays = (currentDateNumber: number) => {
+  const { threeDayCheckIn } = Game.store.getState().home;
+  PopupManager.showEmptyPopup(
+    'ThreeDaysCheckin',
+    JSON.stringify({ currentDateNumber, threeDayCheckingInfo: threeDayCheckIn }),
+    claim,
+  );
+};
 
 export function Part() {
   const [told, tell] = useState('');
@@ -77,6 +88,11 @@ export function Part() {
           }
         >
           {caption}
+        </button>
+      ))}
+      {[0, 1, 2].map((day) => (
+        <button key={day} type="button" onClick={() => showDays(day)}>
+          Day {day + 1}
         </button>
       ))}
       <button type="button" onClick={() => PopupManager.showEmptyPopup('Nobody', '{}', undefined, false)}>
