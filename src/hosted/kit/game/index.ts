@@ -7,5 +7,5 @@ import type { GamePopups } from './types';
 /** What stands behind the door. Nothing else imports this folder's parts, so that no app opens later for them. */
 export const makeGamePopups = (foundation: Foundation, PopupManager: PopupManager): GamePopups => ({
   ...makeGameSheets(foundation, PopupManager),
-  ...makeNamedPopups(foundation, PopupManager),
+  ...makeNamedPopups(PopupManager),
 });

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { BasePopup } from '../../popups/BasePopup';
 import { usePopup } from '../../popups/shown';
 import type { PopupProps } from '../../popups/types';
-import type { NamedAnswer } from '../types';
+import type { GameParts, NamedAnswer } from '../types';
 import { CommingSoon } from './CommingSoon';
 import { ConfirmUpgradeLevelMyWorld } from './ConfirmUpgradeLevelMyWorld';
 import { CourseGameResult } from './CourseGameResult';
@@ -17,22 +17,24 @@ interface Named {
   /** Read aloud. */
   label: string;
   Popup: ComponentType<NamedPopupProps>;
-  /** Whether it has something to show for this text. */
-  takes?(popupData: string): boolean;
+  /** Stands in the middle, and a press beside it closes it; the others fill the screen. */
+  isCard?: boolean;
+  /** Whether it has something to show for this text, in an app with these parts. */
+  takes?(popupData: string, game: GameParts): boolean;
 }
 
 const names = new Map<string, Named>([
-  ['ConfirmUpgradeLevelMyWorld', { label: 'Upgrade', Popup: ConfirmUpgradeLevelMyWorld }],
+  ['ConfirmUpgradeLevelMyWorld', { label: 'Upgrade', Popup: ConfirmUpgradeLevelMyWorld, isCard: true }],
   [
     'ThreeDaysCheckin',
     {
       label: 'Rewards for three days',
       Popup: ThreeDaysCheckin,
-      takes: (text) => Boolean(readRecord<Run>(text)?.threeDayCheckingInfo),
+      takes: (text, { dailyReward }) => dailyReward && Boolean(readRecord<Run>(text)?.threeDayCheckingInfo),
     },
   ],
   ['MoreOption', { label: 'Menu', Popup: MoreOption }],
-  ['SpinWheelResultPopup', { label: 'Reward', Popup: SpinWheelResultPopup }],
+  ['SpinWheelResultPopup', { label: 'Reward', Popup: SpinWheelResultPopup, isCard: true }],
   ['CourseGameResult', { label: 'Score', Popup: CourseGameResult }],
   ['GameResult', { label: 'Result', Popup: GameResult, takes: (text) => readRecord(text) !== null }],
   ['CommingSoon', { label: 'Coming soon', Popup: CommingSoon }],
@@ -53,14 +55,15 @@ export function EmptyPopup({ popupName, popupData, callback }: EmptyPopupProps) 
       if (isEmpty || popup.props.cancelable !== false) popup.close();
     },
   });
-  const isAbsent = popupName === 'ThreeDaysCheckin' && !popup.foundation.game.dailyReward;
-  const isEmpty = !named || isAbsent || typeof popupData !== 'string' || named.takes?.(popupData) === false;
+  const { game } = popup.foundation;
+  const isEmpty = !named || typeof popupData !== 'string' || named.takes?.(popupData, game) === false;
+  const isCard = !isEmpty && named.isCard;
   const { blurType } = readRecord<{ blurType: string }>(popupData) ?? {};
   return (
     <BasePopup
       blurType={blurType === 'dark' ? 'dark' : 'light'}
-      closesBeside={false}
-      className={styles.place}
+      closesBeside={isCard ?? false}
+      className={isCard ? styles.card : styles.screen}
       aria-label={isEmpty ? 'Nothing to show' : named.label}
     >
       {isEmpty ? (

@@ -1,4 +1,3 @@
-import type { Foundation } from '../../foundation';
 import type { PopupManager } from '../../popups/types';
 import type { GamePopups } from '../types';
 import { EmptyPopup } from './EmptyPopup';
@@ -7,7 +6,7 @@ import { readRecord } from './types';
 type NamedPopups = Pick<GamePopups, 'showEmptyPopup' | 'showTransparentPopup' | 'showPopupCommingSoon'>;
 
 /** Popups that any code of an app can open by name, with a record as JSON text. */
-export function makeNamedPopups(_: Foundation, { showPopup }: PopupManager): NamedPopups {
+export function makeNamedPopups({ showPopup }: PopupManager): NamedPopups {
   const showEmptyPopup: NamedPopups['showEmptyPopup'] = (popupName, popupData, callback, cancelable = true) => {
     const { isTransparent } = readRecord<{ isTransparent: boolean }>(popupData) ?? {};
     showPopup(
