@@ -8,6 +8,7 @@ export { makeFaces } from './faces';
 export { Fonts } from './fonts';
 export * from './format';
 export { FeedbackUtils } from './game/feedback';
+export * as MatchingGameUtils from './game/MatchingGameUtils';
 export { makeNotices } from './game/notices';
 export * as PuzzleGameUtils from './game/PuzzleGameUtils';
 export { Island } from './game/pictures';

@@ -1,9 +1,9 @@
 import type { CSSProperties } from 'react';
 import { LoadingImage } from '../../widgets/LoadingImage';
+import { getSizeImageInstruction } from '../MatchingGameUtils';
 import { Constants } from '../results';
 import styles from './AnswerListItem.module.css';
 import { type AnswerRecord, isMatching, writeAnswer } from './answers';
-import { getSizeImageInstruction } from './MatchingGameUtils';
 
 interface AnswerListItemProps {
   item: Partial<AnswerRecord>;

@@ -1,4 +1,4 @@
-import { LayoutConstants, makeDeviceUtils } from '../../sizes';
+import { LayoutConstants, makeDeviceUtils } from '../sizes';
 
 const device = makeDeviceUtils('fitted');
 const { height } = LayoutConstants.dimensions;
