@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { drag, openApp } from './steps';
+import { drag, openApp, showKeyboard } from './steps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const message = (page: Page) => page.getByRole('alertdialog');
@@ -78,6 +78,20 @@ const solve = (page: Page): [instruction: string, work: () => Promise<void>][] =
     async () => {
       for (const [gap, word] of words.entries()) await page.locator('section').getByRole('textbox').nth(gap).fill(word);
     };
+  /** The sound stays in reach above an on-screen keyboard; once that is closed, also by Back, nothing is typed into. */
+  const writeWhileListening =
+    (...words: string[]) =>
+    async () => {
+      const gap = page.locator('section').getByRole('textbox').first();
+      await gap.tap();
+      await showKeyboard(page, 500);
+      await button(page, 'Play').tap();
+      await expect.poll(async () => (await button(page, 'Pause').boundingBox())?.y).toBeLessThan(460);
+      await expect(gap).toBeFocused();
+      await showKeyboard(page, 892);
+      await expect(gap).not.toBeFocused();
+      await write(...words)();
+    };
   const choose =
     (...options: string[]) =>
     async () => {
@@ -105,7 +119,7 @@ const solve = (page: Page): [instruction: string, work: () => Promise<void>][] =
     ['Where does Nam go?', tap('library', 'pool', 'bakery')],
     ['What is in the bag?', tap('An umbrella', 'Two library books')],
     ['Listen to Ms Hoa', write('Lake', 'park')],
-    ['fill in the poster', write('6', 'friday')],
+    ['fill in the poster', writeWhileListening('6', 'friday')],
     ['Listen to Nam', tap('4', 'He sings.')],
     ['Where are they?', choose('lake', 'park')],
     ['Look at the timetable', tap('At 7:15')],

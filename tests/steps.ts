@@ -153,3 +153,10 @@ export async function drag(page: Page, piece: Locator, target: Locator, isHeld =
   }
   await touch('touchEnd');
 }
+
+/** An on-screen keyboard that reaches up to this height; at the page's own height it is gone. */
+export const showKeyboard = (page: Page, top: number) =>
+  page.evaluate((height) => {
+    Object.defineProperty(visualViewport, 'height', { value: height, configurable: true });
+    visualViewport?.dispatchEvent(new Event('resize'));
+  }, top);

@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { build } from 'vite';
 import { serveFolder } from '../host/static.mjs';
+import { showKeyboard } from './steps';
 
 declare const pressBack: () => void;
 
@@ -61,17 +62,12 @@ test('a popup covers what lies below, keeps its field above the keyboard, and Ba
   await expect(field).toBeFocused();
   expect(await isInert(write)).toBe(true);
 
-  const showKeyboard = (top: number) =>
-    page.evaluate((height) => {
-      Object.defineProperty(visualViewport, 'height', { value: height, configurable: true });
-      visualViewport?.dispatchEvent(new Event('resize'));
-    }, top);
   for (const top of [500, 200]) {
-    await showKeyboard(top);
+    await showKeyboard(page, top);
     await expect.poll(async () => (await boxOf(field)).bottom).toBeLessThanOrEqual(top);
     expect((await boxOf(field)).y).toBeGreaterThan(0);
   }
-  await showKeyboard(892);
+  await showKeyboard(page, 892);
 
   await page.getByRole('button', { name: 'Save' }).tap();
   const alert = page.getByRole('alertdialog');
