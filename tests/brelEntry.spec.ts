@@ -20,6 +20,8 @@ test('An entry of Brel is heard and saved, and the words of its definitions and 
   await bookmark.tap();
   await press('Done');
   await expect(bookmark).toHaveAttribute('aria-pressed', 'true');
+  // A sheet that is still sliding away takes the key.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(heading).toHaveText('bank');
   await expect(bookmark).toHaveAttribute('aria-pressed', 'false');
