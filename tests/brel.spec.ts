@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp, start } from './steps';
+import { keptForOffline, openApp, start } from './steps';
 
 const list = (page: Page) => page.getByRole('main').getByRole('listitem');
 const article = (page: Page) => page.getByRole('main').getByRole('article');
@@ -18,6 +18,7 @@ test('a word is found as head word, idiom and phrasal verb, and in examples, als
   page,
   context,
 }) => {
+  await keptForOffline(page, 'brel');
   await context.setOffline(true);
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).tap();
   const field = page.getByRole('searchbox');

@@ -1,5 +1,5 @@
 import { expect, test } from './host';
-import { heard, listen, openApp, start } from './steps';
+import { heard, keptForOffline, listen, openApp, start } from './steps';
 
 test('appendices, guide and publisher of Brel, without a network', async ({ page, context }) => {
   await listen(page);
@@ -9,6 +9,7 @@ test('appendices, guide and publisher of Brel, without a network', async ({ page
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
   await expect(list.first()).toContainText('about');
+  await keptForOffline(page, 'brel');
   await context.setOffline(true);
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).tap();
   const tabs = page.getByRole('navigation');
