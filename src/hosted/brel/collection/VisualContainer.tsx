@@ -1,6 +1,6 @@
-import { type CSSProperties, useEffect, useState } from 'react';
+import { type CSSProperties, memo, useEffect, useState } from 'react';
 import { type AppendixRecord, type DiscoveryRecord, ImageAssets, type MergedGroups, useDictionary } from '@/hosted/dictionary';
-import { say, useBackHandler } from '@/platform';
+import { say } from '@/platform';
 import { groupPictures } from './images';
 import styles from './VisualContainer.module.css';
 import { VisualVocabPage } from './VisualVocabPage';
@@ -9,29 +9,31 @@ import { fadeHeader, vocabPages, wholeHeader } from './vocabPages';
 /** Of scrolling, after which the header is gone. */
 const wayOf = (textSize: string | null) => (textSize === 'Large' ? 170 : 120);
 
-/** A category of pictured words: pictures, and the words to the numbers in them. */
-export function VisualContainer() {
-  const { actions, I18n, OrvoRootNavigation, use } = useDictionary();
-  const t = I18n.useTexts();
-  const way = wayOf(use(({ instruction }) => instruction.textSizeApp));
-  const [category] = useState(() => OrvoRootNavigation.getParams('VisualContainer') as AppendixRecord | null);
+/** The groups of a category. Not drawn again while the page scrolls and its header fades. */
+const Groups = memo(({ name }: { name: string }) => {
+  const { actions } = useDictionary();
   const [groups, setGroups] = useState<MergedGroups | null>(null);
   const [words, setWords] = useState<DiscoveryRecord[] | null>(null);
-  const [header, setHeader] = useState(wholeHeader);
-
   useEffect(() => {
-    const name = category?.name ?? '';
     actions.extra.getMergeVocab(name, setGroups);
     actions.word.getVisualVocabWords({ name }, setWords);
-  }, [actions, category]);
-  const leave = () => OrvoRootNavigation.pop();
-  useBackHandler(() => {
-    leave();
-    return true;
-  });
+  }, [actions, name]);
 
   const pages = groups && words ? vocabPages(groups, words, groupPictures) : [];
   const hasTitles = pages.slice(1).some(({ images }) => images.length > 0);
+  return pages.map((page, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they stay as they are
+    <VisualVocabPage key={index} data={page} showTitle={hasTitles} />
+  ));
+});
+
+/** A category of pictured words: pictures, and the words to the numbers in them. */
+export function VisualContainer() {
+  const { I18n, OrvoRootNavigation, use } = useDictionary();
+  const t = I18n.useTexts();
+  const way = wayOf(use(({ instruction }) => instruction.textSizeApp));
+  const [category] = useState(() => OrvoRootNavigation.getParams('VisualContainer') as AppendixRecord | null);
+  const [header, setHeader] = useState(wholeHeader);
   const style = { '--way': `${way}px`, '--opacity': header.opacity, '--lift': `${-header.lift}px` };
   return (
     <div className={styles.screen} style={style as CSSProperties}>
@@ -40,16 +42,13 @@ export function VisualContainer() {
         onScroll={({ currentTarget: { scrollTop } }) => setHeader((last) => fadeHeader(last, scrollTop, way))}
       >
         <main className={styles.panel}>
-          {pages.map((page, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they stay as they are
-            <VisualVocabPage key={index} data={page} showTitle={hasTitles} />
-          ))}
+          <Groups name={category?.name ?? ''} />
         </main>
       </div>
       <header className={styles.header} data-filled={header.isFilled || undefined} inert={header.opacity === 0}>
         <h1>{t('menu_collection')}</h1>
         <div className={styles.place}>
-          <button type="button" aria-label={say('Back', 'Quay lại')} onClick={leave}>
+          <button type="button" aria-label={say('Back', 'Quay lại')} onClick={() => OrvoRootNavigation.pop()}>
             <ImageAssets.ic_back />
           </button>
           <h2>{I18n.language === 'vi' ? category?.description_vi : category?.description_en}</h2>
