@@ -28,6 +28,9 @@ async function pull(page: Page, from: Point, to: Point, piece?: Locator): Promis
   for (const part of [0.2, 0.4, 0.6, 0.8, 1]) {
     await touch('touchMove', [{ x: from.x + part * (to.x - from.x), y: from.y + part * (to.y - from.y) }]);
   }
+  // A finger that rests before it leaves flings nothing further.
+  await page.waitForTimeout(100);
+  await touch('touchMove', [to]);
   await touch('touchEnd', []);
   await finger.detach();
 }
@@ -248,9 +251,21 @@ test('Hearts and memos show on every card and list, also after a new start', asy
   await start(page);
   await openCourse(page);
 
+  // A finger turns one card after the other.
+  await press(page, 'Word List', 'Full Word List', /Back to School/, /^pencil/);
+  for (const word of ['pencil', 'ruler', 'school bag']) {
+    const card = page.getByRole('article').filter({ has: page.getByRole('heading', { name: word }) });
+    await expect(card).toBeInViewport({ ratio: 0.9 });
+    const { x, y } = await middleOf(card);
+    await pull(page, { x: x + 120, y: y - 100 }, { x: x - 120, y: y - 100 });
+  }
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('article')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+
   // A server that refuses is no empty list.
   await refuse('/vocabs');
-  await press(page, 'Word List', 'Full Word List', 'Search for words');
+  await press(page, 'Search for words');
   await expect(page.getByText('This could not be loaded.')).toBeVisible();
   await host.tell('rules', []);
   await press(page, 'Retry');

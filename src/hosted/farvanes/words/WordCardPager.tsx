@@ -6,6 +6,7 @@ import styles from './WordCardPager.module.css';
 
 interface WordCardPagerProps {
   data: UnitVocab[];
+  /** Where it opens. From then on only the user turns the cards. */
   initActiveIndex?: number;
   onIndexChange?(index: number): void;
   onPressMemo(word: UnitVocab): void;
@@ -16,11 +17,12 @@ interface WordCardPagerProps {
 /** A card for each word, turned sideways. */
 export function WordCardPager({ data, initActiveIndex = 0, onIndexChange, onPressMemo, onRemoveFavorite }: WordCardPagerProps) {
   const row = useRef<HTMLDivElement>(null);
-  const [index, setIndex] = useState(initActiveIndex);
+  const [first] = useState(initActiveIndex);
+  const [index, setIndex] = useState(first);
   usePagePull(row);
   useLayoutEffect(() => {
-    if (row.current) row.current.scrollLeft = initActiveIndex * row.current.clientWidth;
-  }, [initActiveIndex]);
+    if (row.current) row.current.scrollLeft = first * row.current.clientWidth;
+  }, [first]);
 
   const follow = () => {
     const next = Math.round((row.current?.scrollLeft ?? 0) / (row.current?.clientWidth || 1));
