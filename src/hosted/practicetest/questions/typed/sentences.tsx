@@ -1,4 +1,4 @@
-import { QuestionInstruction, QuestionPage, QuestionPicture, SoundBar, shownAnswer } from '../blocks';
+import { QuestionInstruction, QuestionPage, QuestionPicture, ReadingPanel, SoundBar, shownAnswer } from '../blocks';
 import { changeSlot, type TestQuestion, type TestQuestionProps } from '../contract';
 import { FadingInstruction } from './FadingInstruction';
 import { Gap } from './Gap';
@@ -53,11 +53,13 @@ export const listenFillGapsPicture: TestQuestion<string> = {
     useTyping();
     return (
       <QuestionPage head={<QuestionInstruction instruction={props.data.instruction} />} sound={<SoundBar {...props} />}>
-        {props.data.imageInstruction && <QuestionPicture address={props.data.imageInstruction} />}
-        {answersOf(props.data).map(({ question, answer }, slot) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: sentences never move
-          <Sentence key={slot} {...props} sentence={question} slot={slot} answerKey={answer} />
-        ))}
+        <ReadingPanel className={styles.sentences}>
+          {props.data.imageInstruction && <QuestionPicture address={props.data.imageInstruction} />}
+          {answersOf(props.data).map(({ question, answer }, slot) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: sentences never move
+            <Sentence key={slot} {...props} sentence={question} slot={slot} answerKey={answer} />
+          ))}
+        </ReadingPanel>
       </QuestionPage>
     );
   },
