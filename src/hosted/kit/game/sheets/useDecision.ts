@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type SetStateAction, useRef, useState } from 'react';
 import { appStrings } from '../../appStrings';
 import type { SheetContentProps } from '../../popups/types';
 import type { SheetAnswer, SheetContent } from '../types';
@@ -30,7 +30,7 @@ export function useDecision<Data extends object>(sheet: DecisionProps<Data>) {
   /** What the decision is about, also while the result is shown. */
   const subject = useRef(sheet.data);
 
-  const show = (next: Content<Data>, whenShown?: () => void) =>
+  const show = (next: SetStateAction<Content<Data>>, whenShown?: () => void) =>
     fade(() => {
       setContent(next);
       setBusy(false);
@@ -41,8 +41,9 @@ export function useDecision<Data extends object>(sheet: DecisionProps<Data>) {
     startWaiting: () => setBusy(true),
     close: () => sheet.close(),
     update(data, next) {
-      subject.current = { ...(data as Data) };
-      show({ showButtonControl: content.showButtonControl, ...next, data: subject.current });
+      const about = { ...(data as Data) };
+      subject.current = about;
+      show(({ showButtonControl }) => ({ showButtonControl, ...next, data: about }));
     },
     showResult: show,
     finish: ({ isSuccess }) => sheet.confirmCallback?.('finish', subject.current && { ...subject.current, isSuccess }),
