@@ -1,5 +1,5 @@
 import { defineSlice } from '@/core';
-import { makeCourseApp, shop, testCatalogue } from '@/hosted/course';
+import { type CourseApp, makeCourseApp, shop, testCatalogue, watchTestCatalogue } from '@/hosted/course';
 import { wordnookWords } from '@/hosted/dictionary';
 import { courseManners, dictionaryManners, makeHostedApp } from '@/hosted/kit';
 
@@ -29,6 +29,7 @@ export const apps = {
     game: { dailyReward: true, longResults: true },
   }),
 };
+watchTestCatalogue(apps.Game as unknown as CourseApp, 'academy');
 
 export type GalleryApp = (typeof apps)['Course' | 'Dictionary'];
 

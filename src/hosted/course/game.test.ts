@@ -1,13 +1,20 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/core';
 import { openSandbox } from '@/services/api/testSandbox';
+import type { CourseApp } from './authentication';
 import { makeToken } from './handOff';
 import { makeCourseApp } from './makeCourseApp';
 import { type SoldItem, shop } from './shop';
+import { testCatalogue, watchTestCatalogue } from './testCatalogue';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
-const app = makeCourseApp({ name: 'vok', loginPath: 'external/vok/login', slices: { shopReducer: shop } });
-const { auth, shopReducer } = app.actions;
+const app = makeCourseApp({
+  name: 'vok',
+  loginPath: 'external/vok/login',
+  slices: { shopReducer: shop, practiceTest: testCatalogue },
+});
+watchTestCatalogue(app as unknown as CourseApp, 'academy');
+const { auth, practiceTest, shopReducer } = app.actions;
 const balances = () => {
   const { diamond, point } = app.store.getState().auth.userInfo ?? {};
   return { diamond, point };
@@ -93,4 +100,13 @@ test('A crash is told to its own server, if there is one, without the token', as
   const [report] = await sandbox.requests();
   expect(report?.headers.authorization).toBeUndefined();
   expect(report?.body).toMatchObject({ desc: 'A picture was missing', userInfo: { firstName: 'Minh' }, deviceInfo: {} });
+});
+
+test('Tests of a grade are asked for by its whole id; a failure brings its message', async () => {
+  await ask((callback) => practiceTest.getUnitTest('1&id=2', callback));
+  expect((await sandbox.requests()).at(-1)?.path).toContain('academy/unittest?id=1%26id%3D2');
+  const missing = 'This test is not there.';
+  expect(await ask((callback) => practiceTest.getUnitTestDetail(99, callback))).toEqual([false, null, missing]);
+  await sandbox.answer({ path: 'academy/grade', body: { status: 400, message: missing } });
+  expect(await ask((callback) => practiceTest.getGradeList(1, callback))).toEqual([false, missing]);
 });

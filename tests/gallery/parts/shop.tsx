@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { appStrings, EventsPopup, type ShopItem } from '@/hosted/kit';
 import { apps } from '../apps';
 import { notices } from '../PlayerBar';
@@ -9,9 +9,10 @@ export const only = 'Game';
 const { Game } = apps;
 const { shopReducer } = Game.actions;
 
-const sell = (item: ShopItem) =>
+const sell = (item: ShopItem, whenOver: () => void) =>
   Game.PopupManager.showBottomSheetPurchaseShopping(item, (answer, bought, handleConfirmCallback) => {
-    if (answer !== 'confirm' || !bought) return;
+    if (answer === 'finish') return whenOver();
+    if (!bought) return;
     const tell = (isSuccess: boolean, message?: string) =>
       handleConfirmCallback?.(EventsPopup.SHOW_NOTIFY, bought, notices.buildDataBottomSheetNotify(isSuccess, message));
     shopReducer.purchaseItem(
@@ -22,12 +23,28 @@ const sell = (item: ShopItem) =>
     );
   });
 
+const namesOf = (items: ShopItem[] = []) => items.map(({ name }) => name).join(', ') || 'nothing yet';
+
 export function Part() {
   const info = Game.use((state) => state.shopReducer.shoppingInfo) as { items: ShopItem[] } | null;
-  useEffect(() => void shopReducer.fetchShoppingItems(), []);
-  return info?.items.map((item) => (
-    <button key={item.name} type="button" onClick={() => sell(item)}>
-      {item.name}
-    </button>
-  ));
+  const [sale, setSale] = useState<{ items: ShopItem[] }>();
+  const [inventory, setInventory] = useState<{ list: ShopItem[] }>();
+  const readInventory = () => shopReducer.fetchInventoryList(20, 0, (own) => setInventory(own as typeof inventory));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once
+  useEffect(() => {
+    shopReducer.fetchShoppingItems();
+    shopReducer.fetchFlashSale((now) => setSale(now as typeof sale));
+    readInventory();
+  }, []);
+  return (
+    <>
+      {info?.items.map((item) => (
+        <button key={item.name} type="button" onClick={() => sell(item, readInventory)}>
+          {item.name}
+        </button>
+      ))}
+      <p>On sale: {namesOf(sale?.items)}</p>
+      <p>Bought: {namesOf(inventory?.list)}</p>
+    </>
+  );
 }
