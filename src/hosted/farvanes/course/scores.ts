@@ -1,4 +1,5 @@
 import { logger } from '@/platform';
+import { inTurn } from '@/services';
 import { farvanes } from '../farvanes';
 import type { Unit, UnitReview } from './records';
 import { server } from './server';
@@ -17,10 +18,11 @@ const partOf = ({ userId, reviewId }: Pick<Score, 'userId' | 'reviewId'>) => `${
 /** The best since the app was started. Lists that a screen still holds don't know of it. */
 const reached = new Map<string, number>();
 
-async function deliver(score: Score): Promise<void> {
+/** One after another: a score that was long on its way would take the place of a higher one that came after it. */
+const deliver = inTurn(async (score: Score): Promise<void> => {
   await server.saveProgress(score.userId, score.reviewId, score.progress);
   await unsentWork.forget(score, partOf(score));
-}
+});
 
 const tellLog = (error: unknown) => logger.warn('A score waits for the next list of scores:', error);
 
