@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { logger } from '@/platform';
 import type { UnitVocab } from '../course/records';
 import { I18n } from '../farvanes';
 import { GradientButton } from '../widgets/GradientButton';
 import { SheetTitle } from '../widgets/Sheet';
 import styles from './MemoEditor.module.css';
 import { saveMemo, useNote } from './notes';
+import { useChange } from './useChange';
 
 interface MemoEditorProps {
   title: string;
@@ -22,17 +22,7 @@ export function MemoEditor({ title, word, onBack, onSave }: MemoEditorProps) {
   const t = I18n.useTexts();
   const { memo } = useNote(word.id);
   const [text, setText] = useState(memo);
-  const [state, setState] = useState<'open' | 'saving' | 'failed'>('open');
-  const save = async () => {
-    setState('saving');
-    try {
-      await saveMemo(word.id, text);
-      onSave();
-    } catch (error) {
-      logger.warn('A memo was not saved:', error);
-      setState('failed');
-    }
-  };
+  const { state, begin: save } = useChange(() => saveMemo(word.id, text), onSave);
   return (
     <div className={styles.editor}>
       <SheetTitle title={title} onBack={onBack} />

@@ -1,7 +1,6 @@
 import { SquarePen, Trash2 } from 'lucide-react';
-import { useState } from 'react';
 import { Mascot } from '@/img';
-import { logger, say } from '@/platform';
+import { say } from '@/platform';
 import type { UnitVocab } from '../course/records';
 import { I18n, PopupComponentManager } from '../farvanes';
 import { useLoad } from '../useLoad';
@@ -12,6 +11,7 @@ import { EmptyView } from './EmptyView';
 import { MemoEditor } from './MemoEditor';
 import styles from './MemosList.module.css';
 import { deleteMemo, loadMemos, useNotes } from './notes';
+import { useChange } from './useChange';
 import { showWordCards } from './WordCardSheet';
 
 const colors = ['#FCF0CF', '#D4F4FA', '#F5D7ED', '#DCF5EC'];
@@ -76,14 +76,7 @@ function EditMemoSheet({ word }: { word: UnitVocab }) {
 
 function DeleteMemoSheet({ word }: { word: UnitVocab }) {
   const t = I18n.useTexts();
-  const [hasFailed, setFailed] = useState(false);
-  const remove = () => {
-    setFailed(false);
-    deleteMemo(word.id).then(close, (error) => {
-      logger.warn('A memo was not deleted:', error);
-      setFailed(true);
-    });
-  };
+  const { state, begin: remove } = useChange(() => deleteMemo(word.id), close);
   return (
     <ConfirmSheet
       data={{
@@ -95,7 +88,7 @@ function DeleteMemoSheet({ word }: { word: UnitVocab }) {
         leftButton: t('No_Keep_It'),
         rightButton: t('Yes_Delete'),
       }}
-      failure={hasFailed ? t('Delete_Failed') : undefined}
+      failure={state === 'failed' ? t('Delete_Failed') : undefined}
       onClose={close}
       onPressLeft={close}
       onPressRight={remove}

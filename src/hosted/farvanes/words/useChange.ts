@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { logger } from '@/platform';
+import { Runs } from '@/services';
+
+/**
+ * Asks the server for a change, and goes on once it is made. Whoever closes the sheet before that is left alone: another one may
+ * be open by then.
+ */
+export function useChange(change: () => Promise<void>, onDone: () => void) {
+  const [runs] = useState(() => new Runs());
+  const [state, setState] = useState<'open' | 'saving' | 'failed'>('open');
+  useEffect(() => () => runs.drop(), [runs]);
+
+  const begin = async () => {
+    const isOld = runs.begin();
+    setState('saving');
+    try {
+      await change();
+      if (!isOld()) onDone();
+    } catch (error) {
+      logger.warn('A memo was not changed:', error);
+      if (!isOld()) setState('failed');
+    }
+  };
+  return { state, begin };
+}
