@@ -18,6 +18,14 @@ interface Topic extends Offer {
   exams: Offer[];
 }
 
+interface Receipt {
+  success: boolean;
+  message: string;
+  /** What the player has left. */
+  diamond: number;
+  point: number;
+}
+
 const unlock = (type: number, path: string, { id, name, diamond, point }: Offer) =>
   PopupManager.showBottomSheetUnlockLevel(
     { type, topicName: name, data: { id, diamond, point } },
@@ -25,13 +33,14 @@ const unlock = (type: number, path: string, { id, name, diamond, point }: Offer)
       if (answer !== 'confirm') return;
       const tell = (isSuccess: boolean, message?: string) =>
         handleConfirmCallback?.(EventsPopup.SHOW_NOTIFY, data, notices.buildDataBottomSheetNotify(isSuccess, message));
+      const refuse = (message?: string) => tell(false, message || appStrings.common_message_error_not_know);
       try {
-        const reply = await HttpRequest.POST(`${path}/purchase`, { id }, false, false, false);
-        const { success, message, ...balances } = reply as { success: boolean; message: string; diamond: number; point: number };
-        actions.auth.updateCoin('assign', balances);
-        tell(success, message);
+        const reply = (await HttpRequest.POST(`${path}/purchase`, { id }, false, false, false)) as Partial<Receipt> | null;
+        if (!reply?.success) return refuse(reply?.message);
+        actions.auth.updateCoin('assign', { diamond: reply.diamond, point: reply.point });
+        tell(true);
       } catch (error) {
-        tell(false, (error as Error).message || appStrings.common_message_error_not_know);
+        refuse((error as Error).message);
       }
     },
   );
