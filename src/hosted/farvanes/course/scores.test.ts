@@ -1,0 +1,58 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { keyValue, logger } from '@/platform';
+import { openSandbox } from '@/services/api/testSandbox';
+import { loadReviews, recordScore, totalPercent } from './scores';
+
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+const path = '/reviews/progress';
+
+beforeAll(async () => {
+  sandbox = await openSandbox();
+  vi.spyOn(logger, 'warn').mockImplementation(() => {});
+});
+afterAll(() => {
+  vi.restoreAllMocks();
+  return sandbox.stop();
+});
+beforeEach(() => sandbox.reset());
+
+/** Each test has a user of its own: the best scores since the start are remembered. */
+const playAs = (UserId: string) => keyValue.set('DataTranfer', JSON.stringify({ UserId }));
+const arrived = async () =>
+  (await sandbox.requests()).flatMap((request) =>
+    request.path.endsWith(path) ? [(request.body as { progress: number }).progress] : [],
+  );
+const best = async () => (await loadReviews(1))[0]?.progress;
+
+test('A higher score waits for the one before it, however long that takes; a lower one is not sent', async () => {
+  playAs('slow');
+  const ask = fetch;
+  let isFirst = true;
+  vi.stubGlobal('fetch', async (address: string, request?: RequestInit) => {
+    const isSlow = isFirst && address.endsWith(path);
+    if (isSlow) isFirst = false;
+    if (isSlow) await new Promise((resolve) => setTimeout(resolve, 100));
+    return ask(address, request);
+  });
+  await Promise.all([recordScore(1, 40), recordScore(1, 80, 20), recordScore(1, 60)]);
+  vi.unstubAllGlobals();
+  expect(await arrived()).toEqual([40, 80]);
+  expect(await best()).toBe(80);
+});
+
+test('A score that was refused shows in the next list, and is sent again', async () => {
+  playAs('refused');
+  await sandbox.answer({ path, status: 503 });
+  await recordScore(1, 50);
+  await sandbox.reset();
+  expect(await best()).toBe(50);
+  await expect.poll(arrived).toEqual([50]);
+  await expect.poll(best).toBe(50);
+  expect(await arrived()).toEqual([50]);
+});
+
+test('The percent of the course counts every review, also one that was never played', () => {
+  const reviews = [{ id: 1, progress: 100 }, { id: 2, progress: 50 }, { id: 3 }, { id: 4, progress: 0 }];
+  expect(totalPercent([{ id: 1, reviews }, { id: 2 }])).toBe(37);
+  expect(totalPercent([{ id: 1 }])).toBe(0);
+});
