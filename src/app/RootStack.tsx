@@ -1,6 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { RouteName, ScreenProps } from '@/core';
-import { CommingSoon } from '@/screens/CommingSoon';
 import { PelorinMainSc } from '@/screens/home';
 import { RatingApp } from '@/screens/rating';
 import { createStack, later, ScreenBoundary, Sky } from '@/widgets';
@@ -28,7 +27,6 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   ContentSc: later(() => import('@/viewers/lesson').then(({ ContentSc }) => ContentSc)),
   FileSc: later(() => import('@/viewers/readers').then(({ FileSc }) => FileSc)),
   GameScreenSc: later(() => import('@/viewers/lesson').then(({ GameScreenSc }) => GameScreenSc)),
-  MEVSlide: CommingSoon,
   BookSc: later(() => import('@/viewers/readers').then(({ BookSc }) => BookSc)),
   CheckupSc: later(() => import('@/viewers/readers').then(({ CheckupSc }) => CheckupSc)),
 };

@@ -24,7 +24,6 @@ export interface RouteParams {
   ContentSc: ContentScParams;
   FileSc: ViewerParams<'FileSc'>;
   GameScreenSc: ViewerParams<'GameScreenSc'>;
-  MEVSlide: undefined;
   BookSc: ViewerParams<'BookSc'>;
   /** The questions of a read-along book; `Path` is its folder, with a slash at its end. */
   CheckupSc: { IdBook: number; IdLevel?: number; Path: string; dataCheckupSC: CheckupList[]; listPage: readonly unknown[] };
