@@ -117,8 +117,12 @@ test('without network a class still finds its posts, keeps what is typed, and sa
   await openClass(page);
   const documents = post(page, 'Tài liệu tuần 5');
   const openDocument = async () => {
+    const pdf = documents.getByRole('button', { name: 'bang-tu.pdf' });
+    // Posts get their height as they come near: a jump to one moves it for a moment.
+    await pdf.scrollIntoViewIfNeeded();
+    await page.waitForTimeout(500);
     const file = page.waitForEvent('download');
-    await documents.getByRole('button', { name: 'bang-tu.pdf' }).tap();
+    await pdf.tap();
     expect((await file).suggestedFilename()).toBe('bang-tu.pdf');
     await rested(page);
   };
