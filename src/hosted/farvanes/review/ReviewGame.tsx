@@ -1,24 +1,23 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Mascot } from '@/img';
 import { GAME_LIST, type ReviewQuestions } from '../course/records';
 import { server } from '../course/server';
-import { I18n, inLanguage, PopupComponentManager } from '../farvanes';
+import { inLanguage } from '../farvanes';
 import type { Detail, Result } from '../games/contract';
 import { GameHeader } from '../games/GameHeader';
 import { games } from '../games/table';
 import { useCourse, useParams } from '../navigation';
 import { useIsOffline } from '../offline/useOffline';
 import { useLoadWhenShown } from '../useLoad';
-import { ConfirmSheet } from '../widgets/ConfirmSheet';
 import { Waiting } from '../widgets/Waiting';
 import { addAnswer, firstAttempt, loseRest } from './attempt';
 import styles from './ReviewGame.module.css';
 import { reviewColor } from './reviewColors';
+import { useQuitPrompt } from './useQuitPrompt';
 
 /** Plays the questions of a review. It stays below its result, and begins anew whenever it comes back to the front. */
 export function ReviewGame() {
   const { reviewId, reviewNumber } = useParams('Review Game');
-  const { goBack } = useCourse();
+  const quitPrompt = useQuitPrompt();
   const [playedAt, setPlayedAt] = useState(0);
   const loading = useLoadWhenShown(async () => ({ ...(await server.questions(reviewId)), loadedAt: performance.now() }));
   const set = loading.data;
@@ -26,10 +25,15 @@ export function ReviewGame() {
   return (
     <div className={styles.screen}>
       {isReady ? (
-        <Play key={set.loadedAt} set={set} onOver={() => setPlayedAt(set.loadedAt)} />
+        <Play key={set.loadedAt} {...quitPrompt} set={set} onOver={() => setPlayedAt(set.loadedAt)} />
       ) : (
         <>
-          <GameHeader onPressClose={goBack} progress={1} maxProgress={10} progressColor={reviewColor(reviewNumber)} />
+          <GameHeader
+            onPressClose={quitPrompt.askToQuit}
+            progress={1}
+            maxProgress={10}
+            progressColor={reviewColor(reviewNumber)}
+          />
           <Waiting loading={loading} />
         </>
       )}
@@ -37,13 +41,18 @@ export function ReviewGame() {
   );
 }
 
+interface PlayProps {
+  set: ReviewQuestions;
+  isQuitAsked: boolean;
+  askToQuit(): void;
+  onOver(): void;
+}
+
 /** One attempt at a set of questions. */
-function Play({ set, onOver }: { set: ReviewQuestions; onOver(): void }) {
+function Play({ set, isQuitAsked, askToQuit, onOver }: PlayProps) {
   const params = useParams('Review Game');
-  const { goBack, isFocused, push } = useCourse();
-  const t = I18n.useTexts();
+  const { isFocused, push } = useCourse();
   const [attempt, setAttempt] = useState(firstAttempt);
-  const [isQuitAsked, setQuitAsked] = useState(false);
   const isOffline = useIsOffline();
   const isPaused = isQuitAsked || isOffline;
 
@@ -70,7 +79,8 @@ function Play({ set, onOver }: { set: ReviewQuestions; onOver(): void }) {
     else act();
   };
   const goOn = useEffectEvent(() => {
-    due.current?.();
+    // Whoever quits leaves it behind.
+    if (isFocused()) due.current?.();
     due.current = null;
   });
   useEffect(() => {
@@ -84,32 +94,6 @@ function Play({ set, onOver }: { set: ReviewQuestions; onOver(): void }) {
       else if (next.index < count) setAttempt(next);
       else showResult(next.answers, next.answersText);
     });
-
-  const askToQuit = () => {
-    const keepPlaying = () => PopupComponentManager.hide();
-    setQuitAsked(true);
-    PopupComponentManager.show(
-      <ConfirmSheet
-        data={{
-          title: t('Quit_Game'),
-          image: <Mascot pose="oops" />,
-          question: t('Are_You_Sure'),
-          questionDes1: t('Quit_Game_Desc1'),
-          questionDes2: t('Quit_Game_Desc2'),
-          leftButton: t('Keep_Playing'),
-          rightButton: t('Quit'),
-        }}
-        onClose={keepPlaying}
-        onPressLeft={keepPlaying}
-        onPressRight={() => {
-          due.current = null;
-          PopupComponentManager.hide();
-          goBack();
-        }}
-      />,
-      { onHide: () => setQuitAsked(false) },
-    );
-  };
 
   const color = reviewColor(params.reviewNumber);
   return (
