@@ -125,6 +125,8 @@ test('answers given before, during and after a film are added up, and can be loo
   await button(page, 'Ready').tap();
   for (let question = 1; question <= 4; question++) {
     await expect(page.locator('span[aria-current]')).toHaveText(`0${question}`);
+    // Between two questions the bar takes no press.
+    await expect(page.getByRole('status', { name: 'Loading' })).toHaveCount(0);
     await next(page);
   }
   await button(page, 'Continue to result').tap();
