@@ -72,6 +72,22 @@ test('a sign-in is finished without any further answer, and so is a sign-out', a
   expect([keyValue.get('IdAccount'), await readProfile()]).toEqual([null, null]);
 });
 
+test('what a server says of an account in an odd shape is left out, and the sign-in goes on', async () => {
+  await sandbox.answer(
+    { path: '/user/profile', body: { code: 1, data: { FullName: ['Minh', 'Anh'], Phone: '0912345678', Roles: {} } } },
+    { path: '/getseriesusagehistory', body: { IdGrade: { Id: 3 }, IdSubject: 1 } },
+  );
+  await startSession(token);
+  expect(await readProfile()).toMatchObject({ FullName: null, Phone: '0912345678', RoleId: null, IdGrade: null, IdSubject: 1 });
+  // What this device gathered joins the account all the same.
+  expect(await paths()).toContain('/api/apiaccount/syncdata');
+});
+
+test('nobody is signed in by a token that names no account', async () => {
+  await expect(startSession({ ...token, IdAccount: undefined })).rejects.toThrow('names no account');
+  expect([keyValue.get('IdAccount'), await readProfile()]).toEqual([null, null]);
+});
+
 test('a sign-in or sign-out that was cut off leaves nobody signed in', async () => {
   await startSession(token);
   await checkSession();

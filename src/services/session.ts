@@ -1,6 +1,7 @@
 import { busy, hostActions, type Profile, type TokenRecord } from '@/core';
 import { keyValue, logger, type SqlValue, type Statement } from '@/platform';
 import { GetInfoAccountV2, Logout, SyncAccount } from './api/accounts';
+import { listOf } from './api/catalogueRecords';
 import { GetNumberNotificationUnload, removeTokenNotification, updateTokenNotification } from './api/notifications';
 import { briefly, changeOwner, watchOwner } from './api/queue';
 import { GetSeriesUsageHistory } from './api/store';
@@ -61,7 +62,10 @@ function removeKeys(): void {
   for (const key of keys) keyValue.remove(key);
 }
 
-async function writeRow(columns: Record<string, SqlValue>): Promise<void> {
+/** What a server sends in place of a text or a number counts as missing. */
+async function writeRow(values: Record<string, unknown>): Promise<void> {
+  const isPlain = (value: unknown): value is SqlValue => typeof value === 'string' || typeof value === 'number';
+  const columns = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, isPlain(value) ? value : null]));
   const [result] = await DatabaseService.transaction([updateRow(columns)]);
   if (!result?.changes) await DatabaseService.transaction(insertRows('GeneralInfo', [columns]));
 }
@@ -88,17 +92,17 @@ export async function checkSession(): Promise<void> {
 }
 
 /** Roles 1 and 2 say nothing about a person: everybody is a member. */
-export const roleOf = (profile: Partial<Profile> | null) => profile?.Roles?.find(({ Id }) => Id !== 1 && Id !== 2);
+export const roleOf = (profile: Partial<Profile> | null) => listOf(profile?.Roles).find(({ Id }) => Id !== 1 && Id !== 2);
 
 /** Stores what the server knows of the account. */
 export function storeProfile(profile: Partial<Profile> | null): Promise<void> {
   const role = roleOf(profile);
   return writeRow({
-    FullName: profile?.FullName ?? null,
-    Phone: profile?.Phone ?? null,
-    Email: profile?.Email ?? null,
-    RoleId: role?.Id ?? null,
-    RoleName: role?.Name ?? null,
+    FullName: profile?.FullName,
+    Phone: profile?.Phone,
+    Email: profile?.Email,
+    RoleId: role?.Id,
+    RoleName: role?.Name,
   });
 }
 
@@ -116,9 +120,10 @@ async function refreshBadge(): Promise<void> {
 
 /** Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. */
 export async function startSession(token: TokenRecord): Promise<void> {
+  if (!token.IdAccount) throw new Error('The token names no account.');
   await changeOwner(async () => {
     const IdAccount = String(token.IdAccount);
-    await writeRow({ IdAccount, Account: token.UserLogin ?? null, Password: null });
+    await writeRow({ IdAccount, Account: token.UserLogin, Password: null });
     keyValue.set('Authorization', `${token.token_type} ${token.access_token}`);
     keyValue.set('Type', '1');
     keyValue.set('IdAccount', IdAccount);
@@ -129,7 +134,7 @@ export async function startSession(token: TokenRecord): Promise<void> {
     const [answer, place] = await Promise.all([GetInfoAccountV2(), GetSeriesUsageHistory(1)]);
     await storeProfile(answer?.code === 1 ? answer.data : null);
     if (place) {
-      const { IdGrade = null, IdSubject = null, IdSeries = null, IdSupplement = null } = place;
+      const { IdGrade, IdSubject, IdSeries, IdSupplement } = place;
       await writeRow({ IdGrade, IdSubject, IdSeries, IdSupplement });
     }
     const rest = busy('SyncData_Account_Device');
