@@ -51,8 +51,11 @@ test('Minh Anh signs in with all that this device has done, sees a code for her 
   await expect(other.getByRole('heading', { name: 'Nguyễn Minh Anh' })).toBeVisible();
   await other.context().close();
 
-  // A server that is down keeps nobody signed in.
-  await host.tell('rules', [{ path: '/api/apiaccount/logout', status: 503, body: 'down' }]);
+  // A profile that can't be read signs nobody out, and a server that is down keeps nobody signed in.
+  await host.tell('rules', [
+    { path: '/user/profile', body: { code: 1, data: { FullName: 'Nguyễn Minh Anh', Avatar: {} } } },
+    { path: '/api/apiaccount/logout', status: 503, body: 'down' },
+  ]);
   await tab(page, 'Tôi').tap();
   await button(page, 'Đăng xuất').tap();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).tap();

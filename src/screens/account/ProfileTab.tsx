@@ -43,7 +43,8 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
         const news = refreshProfile(picture.current, isOld).then((address) => {
           if (!isOld()) picture.current = address;
         });
-        await briefly(news);
+        // News that can't be used change nothing about who is signed in.
+        await briefly(news.catch((error) => logger.error('Profile:', error)));
       });
     } catch (error) {
       logger.error('Profile:', error);
