@@ -59,24 +59,41 @@ test("Another server's address doesn't get the token", async () => {
 
 test('What could not be sent waits for its owner and its app; trouble with one holds no other up', async () => {
   keyValue.set('IdAccount', '7');
-  for (const id of [1, 2, 3]) await app.unsentWork.keep({ id });
+  for (const id of [1, 2, 3, 4]) await app.unsentWork.keep({ id });
   keyValue.set('IdAccount', '8');
   const sent: unknown[] = [];
   await app.unsentWork.send(async (work) => sent.push(work));
   expect(sent).toEqual([]);
 
   keyValue.set('IdAccount', '7');
-  await sandbox.answer({ path: '/work?2', status: 503 });
+  await sandbox.answer({ path: '/work?1', status: 500 }, { path: '/work?3', status: 503 });
   const send = async (work: object) => {
     const { id } = work as { id: number };
     await app.HttpRequest.GET(`work?${id}`, false);
     sent.push(id);
   };
   await app.unsentWork.send(send);
-  expect(sent).toEqual([1, 3]);
+  expect(sent).toEqual([2, 4]);
   await sandbox.answer();
   await app.unsentWork.send(send);
-  expect(sent).toEqual([1, 3, 2]);
+  expect(sent).toEqual([2, 4, 1, 3]);
+});
+
+test('Work is sent in the name of its owner only: what the next one has left waits until the app is opened for him', async () => {
+  keyValue.set('IdAccount', '11');
+  await app.unsentWork.keep({ by: '11' });
+  keyValue.set('IdAccount', '12');
+  await app.unsentWork.keep({ by: '12' });
+  keyValue.set('IdAccount', '11');
+  const sent: unknown[] = [];
+  const send = async (work: object) => {
+    sent.push(work);
+    keyValue.set('IdAccount', '12');
+  };
+  await Promise.all([app.unsentWork.send(send), app.unsentWork.send(send)]);
+  expect(sent).toEqual([{ by: '11' }]);
+  await app.unsentWork.send(send);
+  expect(sent).toEqual([{ by: '11' }, { by: '12' }]);
 });
 
 test('Of work on one part a single piece waits; what the server refuses is dropped', async () => {

@@ -14,6 +14,8 @@ export class RequestFailure extends Error {
     readonly reason = message,
     /** The server won't take it, however often it is asked. */
     readonly isRefusal = false,
+    /** Something has answered: other requests may go better. */
+    readonly hasAnswer = reason !== '',
   ) {
     super(message);
   }
@@ -89,7 +91,7 @@ export function makeHttpRequest(parts: Parts) {
         return request({ ...order, showLoading: false });
       }
       void sleep(pause).then(() => tell(() => PopupManager.showConnectionErrorPopup()));
-      throw new RequestFailure('');
+      throw new RequestFailure('', '', false, answer !== null);
     }
     if (verdict.kind === 'stranger') {
       if (!ignoreAuthError) tell(() => PopupManager.showAuthenError(verdict.message, signOut));

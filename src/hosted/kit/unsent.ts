@@ -1,5 +1,5 @@
 import { logger } from '@/platform';
-import { DatabaseService, insertRows, ownerKey, storedOwner } from '@/services';
+import { DatabaseService, insertRows, ownerKey, storedOwner, watchOwner } from '@/services';
 import { RequestFailure } from './http';
 
 /** Of two pieces of work on the same part, the one that is to be sent. */
@@ -12,6 +12,8 @@ type Choose<Work> = (waiting: Work, next: Work) => Work;
 export function makeUnsentWork<Work extends object>(app: string) {
   let running: Promise<void> | null = null;
   let isAskedAgain = false;
+  /** Whether the owner for whom it was asked last has gone. */
+  let isOver = watchOwner();
   let keeping = Promise.resolve();
 
   async function keep(work: Work, part: string, choose: Choose<Work>): Promise<void> {
@@ -27,16 +29,16 @@ export function makeUnsentWork<Work extends object>(app: string) {
     ]);
   }
 
-  async function sendAll(send: (work: Work) => Promise<unknown>): Promise<void> {
+  async function sendAll(send: (work: Work) => Promise<unknown>, isOver: () => boolean): Promise<void> {
+    const { column, value } = ownerKey(storedOwner());
     let last = 0;
     for (;;) {
-      // Asked for anew each time: the owner may have changed meanwhile.
-      const { column, value } = ownerKey(storedOwner());
       const [row] = await DatabaseService.GetDataByQuery(
         `SELECT Id, Work FROM UnsentWork WHERE App = ? AND ${column} = ? AND Id > ? ORDER BY Id LIMIT 1`,
         [app, value, last],
       );
-      if (!row) return;
+      // The app still speaks for its last user: it must not send the next one's work in his name.
+      if (!row || isOver()) return;
       last = Number(row.Id);
       try {
         await send(JSON.parse(String(row.Work)));
@@ -44,7 +46,7 @@ export function makeUnsentWork<Work extends object>(app: string) {
         const failure = error instanceof RequestFailure ? error : null;
         logger.warn(`Work of ${app} ${failure?.isRefusal ? 'is refused' : 'stays unsent'}:`, error);
         // Without a server the rest can wait too; a server in trouble with this one may take the next.
-        if (!failure?.reason) return;
+        if (!failure?.hasAnswer) return;
         if (!failure.isRefusal) continue;
       }
       await DatabaseService.UpdateDataByQuery('DELETE FROM UnsentWork WHERE Id = ?', [last]);
@@ -81,10 +83,11 @@ export function makeUnsentWork<Work extends object>(app: string) {
     /** Hands over what the present owner has, oldest first. What `send` ends well with is forgotten, and what the server refuses. */
     send(send: (work: Work) => Promise<unknown>): Promise<void> {
       isAskedAgain = true;
+      isOver = watchOwner();
       running ??= (async () => {
         while (isAskedAgain) {
           isAskedAgain = false;
-          await sendAll(send);
+          await sendAll(send, isOver);
         }
       })().finally(() => {
         running = null;
