@@ -1,12 +1,7 @@
-import { type CrossRef, type Follow, inOrder, Line, looks, type Piece, present } from '@/hosted/dictionary';
+import { inOrder, Line, looks, type Piece, present, type ReferencesProps } from '@/hosted/dictionary';
 import styles from './entry.module.css';
 import { own } from './looks';
 import { readReferences } from './references';
-
-interface ReferencesProps {
-  list?: CrossRef[];
-  onTappedWord: Follow;
-}
 
 /** References to other entries, a line for each. */
 export const References = ({ list, onTappedWord }: ReferencesProps) =>

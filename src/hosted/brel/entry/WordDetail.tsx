@@ -4,6 +4,7 @@ import {
   type Follow,
   ImageSection,
   Line,
+  MeaningList,
   NoteBoxes,
   type PhraseItem,
   parseContent,
@@ -20,8 +21,9 @@ import { EntryHeader } from './EntryHeader';
 import styles from './entry.module.css';
 import { drawForms } from './forms';
 import { MarkedUpText, OriginSection } from './MarkedUpText';
-import { MeaningList } from './MeaningList';
+import { Meaning } from './Meaning';
 import { PhraseSection } from './PhraseSection';
+import { References } from './References';
 import { labelsOfEntry } from './senses';
 
 type Props = WordDetailProps<WordEntryModel | SearchRecord> & { ref?: Ref<WordDetailRef> };
@@ -75,7 +77,7 @@ function Entry({ entry, follow, notLeftHeadWord }: EntryProps) {
           <UsageNote en={content.UsageE} vi={content.UsageV} />
           <Line className={styles.part} pieces={drawForms(content.IrrFormGroup)} />
           <Line className={styles.part} pieces={drawForms(content.Variant)} />
-          <MeaningList content={content} onWordRefTapped={follow} />
+          <MeaningList {...{ content, Meaning, References }} onWordRefTapped={follow} />
         </div>
         <MarkedUpText title={t('help')} data={content.Help} />
         <OriginSection title={t('origin')} data={content.Origin} />

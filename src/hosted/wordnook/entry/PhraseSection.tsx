@@ -1,18 +1,13 @@
 import {
-  BulletText,
   drawRuns,
-  Examples,
   type Follow,
-  inOrder,
   isColored,
   Line,
   ListSection,
-  labelsOf,
   looks,
-  number,
+  PhraseBody,
   type PhraseItem,
   present,
-  type Sense,
   spaced,
 } from '@/hosted/dictionary';
 import styles from './PhraseSection.module.css';
@@ -33,7 +28,10 @@ export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps)
       item.Cm?.length ? (
         <Line className={styles.comment} pieces={drawRuns(item.Cm, comment).pieces} />
       ) : (
-        <Phrase item={item} onTappedWord={onTappedWord} />
+        <>
+          <Line className={styles.title} pieces={titleOf(item)} />
+          <PhraseBody item={item} References={References} onTappedWord={onTappedWord} />
+        </>
       )
     }
   />
@@ -41,42 +39,5 @@ export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps)
 
 const comment = spaced('#000', isColored);
 
-const withContext = (text = '', context?: string): string => `${context ? `(${context})` : ''} ${text}`.trim();
-
-function Phrase({ item, onTappedWord }: { item: PhraseItem; onTappedWord: Follow }) {
-  const { Pv, Id, Registers, DcE, StrE, DcV, StrV, Examples: examples, Meanings, CrossRefs } = item;
-  const english = withContext(StrE, DcE);
-  const vietnamese = withContext(StrV, DcV);
-  return (
-    <>
-      <Line
-        className={styles.title}
-        pieces={present([
-          [Pv || Id || '', looks.emphasis],
-          Registers?.length ? [` (${Registers.join(', ')})`, looks.english] : null,
-        ])}
-      />
-      {english && <Line pieces={[[english, looks.english]]} />}
-      {vietnamese && <BulletText text={vietnamese} />}
-      <Examples list={examples} />
-      {inOrder(Meanings, (sense) => (
-        <PhraseSense sense={sense} onTappedWord={onTappedWord} />
-      ))}
-      <References list={CrossRefs} onTappedWord={onTappedWord} />
-    </>
-  );
-}
-
-const PhraseSense = ({ sense, onTappedWord }: { sense: Sense; onTappedWord: Follow }) => (
-  <div className={styles.sense}>
-    <Line
-      hang={number(sense) ? 1 : 0}
-      pieces={present([number(sense), ...labelsOf({ ...sense, AltForms: [] }, ','), sense.StrE && [sense.StrE, looks.english]])}
-    />
-    <div className={styles.more}>
-      {sense.StrV?.trim() && <BulletText text={sense.StrV} />}
-      <Examples list={sense.Examples} />
-      <References list={sense.CrossRefs} onTappedWord={onTappedWord} />
-    </div>
-  </div>
-);
+const titleOf = ({ Pv, Id, Registers }: PhraseItem) =>
+  present([[Pv || Id || '', looks.emphasis], Registers?.length ? [` (${Registers.join(', ')})`, looks.english] : null]);

@@ -1,11 +1,6 @@
-import { type CrossRef, type Follow, inOrder, SearchMark, wordClassOf } from '@/hosted/dictionary';
+import { inOrder, type ReferencesProps, SearchMark, wordClassOf } from '@/hosted/dictionary';
 import styles from './References.module.css';
 import { readReferences } from './references';
-
-interface ReferencesProps {
-  list?: CrossRef[];
-  onTappedWord: Follow;
-}
 
 /** References to other entries, a row for each. */
 export const References = ({ list, onTappedWord }: ReferencesProps) =>

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import {
   EntryBody,
   ImageSection,
+  MeaningList,
   NoteBoxes,
   UsageNote,
   useEntryView,
@@ -13,8 +14,9 @@ import { EntryHeader } from './EntryHeader';
 import styles from './entry.module.css';
 import { LabelLine } from './LabelLine';
 import { MarkedUpText } from './MarkedUpText';
-import { MeaningList } from './MeaningList';
+import { Meaning } from './Meaning';
 import { PhraseSection } from './PhraseSection';
+import { References } from './References';
 import { WordFormList } from './WordFormList';
 
 /** All that the dictionary says about a word. */
@@ -30,7 +32,7 @@ export function WordDetail(props: WordDetailProps & { ref?: Ref<WordDetailRef> }
         <WordFormList data={content.IrrFormGroup} />
         <WordFormList data={content.Variant} />
         <MarkedUpText data={content.Help} />
-        <MeaningList content={content} onWordRefTapped={follow} />
+        <MeaningList {...{ content, Meaning, References }} onWordRefTapped={follow} />
         <PhraseSection title="Phrasal verbs" data={content.PhrasalVerb} onTappedWord={follow} />
         <PhraseSection title="Idioms" data={content.Idioms} onTappedWord={follow} />
         <DerivativeSection data={content.Derivatives} />
