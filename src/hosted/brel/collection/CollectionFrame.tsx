@@ -1,6 +1,13 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
-import { brelConstants, brelFonts, ImageAssets, leaveDictionary, SearchBox, useDictionary } from '@/hosted/dictionary';
-import { KeyboardHelper } from '@/hosted/kit';
+import {
+  brelConstants,
+  brelFonts,
+  ImageAssets,
+  leaveDictionary,
+  leaveField,
+  SearchBox,
+  useDictionary,
+} from '@/hosted/dictionary';
 import { say } from '@/platform';
 import { TypeStrip } from '../TypeStrip';
 import styles from './CollectionFrame.module.css';
@@ -45,13 +52,7 @@ export function CollectionFrame({
     </button>
   );
   return (
-    <div
-      className={styles.frame}
-      style={style as CSSProperties}
-      onPointerDown={({ target }) => {
-        if (!(target as Element).closest('label, input, button')) KeyboardHelper.dismiss();
-      }}
-    >
+    <div className={styles.frame} style={style as CSSProperties} onPointerDown={leaveField}>
       <SearchBar {...bar} />
       {folderName === undefined ? (
         <TypeStrip labels={labels} selected={type} onSelect={collectionTypeChange} className={styles.types} />

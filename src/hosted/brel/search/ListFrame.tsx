@@ -1,6 +1,5 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
-import { brelFonts, ImageAssets, type ListFrameProps, ScreenFrame, SearchBox } from '@/hosted/dictionary';
-import { KeyboardHelper } from '@/hosted/kit';
+import { brelFonts, ImageAssets, type ListFrameProps, leaveField, ScreenFrame, SearchBox } from '@/hosted/dictionary';
 import { say, stage, useBackHandler } from '@/platform';
 import { useDrag } from '@/widgets';
 import styles from './ListFrame.module.css';
@@ -54,9 +53,7 @@ export function ListFrame({
       style={{ '--light-italic': brelFonts.LightItalic } as CSSProperties}
       data-filter={isFilterOpen || undefined}
       data-search={!hideSearchBar || undefined}
-      onPointerDown={({ target }) => {
-        if (!(target as Element).closest('label, input, button')) KeyboardHelper.dismiss();
-      }}
+      onPointerDown={leaveField}
     >
       <ScreenFrame title={title} backButtonVisiable={backButtonVisiable} canBackPelorin />
       {!hideSearchBar && (

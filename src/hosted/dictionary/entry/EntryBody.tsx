@@ -1,21 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { KeyboardHelper } from '@/hosted/kit';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { keyboard } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import styles from './EntryBody.module.css';
 
 /** What scrolls below the header of an entry, with more room at its end while the keyboard is up. */
 export function EntryBody({ children }: { children: ReactNode }) {
   const { DeviceUtils } = useDictionary();
-  const [isTyping, setTyping] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      KeyboardHelper.addListenerKeyboardShow(() => setTyping(true)),
-      KeyboardHelper.addListenerKeyboardDismiss(() => setTyping(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
+  const isTyping = useSyncExternalStore(keyboard.subscribe, keyboard.height) > 0;
   const room =
     (DeviceUtils.isIphoneX() && !DeviceUtils.isIphonePlus() ? 25 : 10) + (isTyping ? (DeviceUtils.isTablet() ? 80 : 50) : 0);
   return (

@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { KeyboardHelper } from '@/hosted/kit';
 import styles from './ListFrame.module.css';
+import { leaveField } from './leaveField';
 import { ScreenFrame } from './ScreenFrame';
 import { SearchBox } from './SearchBox';
 
@@ -32,12 +32,7 @@ export function ListFrame({
   children,
 }: ListFrameProps) {
   return (
-    <div
-      className={styles.frame}
-      onPointerDown={({ target }) => {
-        if (!(target as Element).closest('label, input, button')) KeyboardHelper.dismiss();
-      }}
-    >
+    <div className={styles.frame} onPointerDown={leaveField}>
       <ScreenFrame {...{ title, backButtonVisiable, onBack }} rightComponent={rightComponentHeader} />
       {!hideSearchBar && (
         <SearchBox value={initValueSearchKey} placeHolderSearch={placeHolderSearch} onSearchChange={onSearchTextChange} />

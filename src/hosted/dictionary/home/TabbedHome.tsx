@@ -1,5 +1,6 @@
-import { type ComponentType, type CSSProperties, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { KeyboardHelper } from '@/hosted/kit';
+import { keyboard } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import type { Picture } from '../pictures';
 import type { TabProps } from '../screens';
@@ -34,19 +35,10 @@ export function TabbedHome({ tabs, startsAt, hump = 'disc' }: TabbedHomeProps) {
   const [raised, setRaised] = useState({ tab: startsAt, duration: 0 });
   const [isLocked, setLocked] = useState(false);
   const [isVisible, setVisible] = useState(true);
-  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  const keyboardHeight = useSyncExternalStore(keyboard.subscribe, keyboard.height);
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => {
-    const keyboard = [
-      KeyboardHelper.addListenerKeyboardShow(({ height }) => setKeyboardHeight(height)),
-      KeyboardHelper.addListenerKeyboardDismiss(() => setKeyboardHeight(0)),
-    ];
-    return () => {
-      clearTimeout(arrival.current);
-      for (const listener of keyboard) listener.remove();
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(arrival.current), []);
 
   const open = (tab: number) => {
     const duration = moveTime[hump](Math.abs(tab - current));

@@ -1,5 +1,6 @@
 import { Check, X } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
+import { keyboard } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import { KeyboardHelper } from '../../KeyboardHelper';
 import { usePopup } from '../../popups/shown';
@@ -33,18 +34,8 @@ export function FeedbackFeature({ type, title, placeHolderText, textProps, close
   const [isAccepted, setAccepted] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const [notification, setNotification] = useState<SheetContent | null>(null);
-  const [hasKeyboard, setKeyboard] = useState(false);
+  const hasKeyboard = useSyncExternalStore(keyboard.subscribe, keyboard.height) > 0;
   const [style, fade] = useFade();
-
-  useEffect(() => {
-    const listeners = [
-      KeyboardHelper.addListenerKeyboardShow(() => setKeyboard(true)),
-      KeyboardHelper.addListenerKeyboardDismiss(() => setKeyboard(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
 
   const write = (next: string) => {
     text.current = next;
