@@ -1,6 +1,8 @@
 import emojiPattern from 'emoji-regex';
 import { randomIntFromInterval, shuffle } from './lists';
 
+export { plainLetters as removeVietnamese } from '@/core';
+
 const emojis = emojiPattern();
 
 /** Without blanks; other white space stays, and so does a text that is one blank. */
@@ -44,15 +46,6 @@ export const generateRandomCharacter = (): string => String.fromCharCode(randomI
 
 export const addRandomWordAndShuffle = (text: string, count: number): string =>
   shuffleText(text + Array.from({ length: count }, generateRandomCharacter).join(''));
-
-const vietnamese = /[àáạảãâầấậẩẫăằắặẳẵèéẹẻẽêềếệểễìíịỉĩòóọỏõôồốộổỗơờớợởỡùúụủũưừứựửữỳýỵỷỹđ]/gi;
-
-/** Every Vietnamese letter as its plain Latin one. An accent that stands as a character of its own stays. */
-export const removeVietnamese = (text: string): string =>
-  text.replace(vietnamese, (letter) => {
-    if (letter === 'đ') return 'd';
-    return letter === 'Đ' ? 'D' : letter.normalize('NFD').slice(0, 1);
-  });
 
 /** As Unicode 11 knew them: digits and newer pictures stay, which the pattern classes of browsers count among them. */
 export const removeEmojis = (text: string): string => text.replace(emojis, '');

@@ -1,3 +1,5 @@
+import { withoutAccents } from '@/core/accents';
+
 /**
  * How words are folded for searching, and ordered. The package holds both, made by these rules, since the engine knows no
  * language; a search folds its key by the same ones.
@@ -15,30 +17,9 @@ export const headWordSortKey = (headWord: string): string =>
     .replaceAll(' ', 'z')
     .toLowerCase();
 
-const plainLetters: [plain: string, accented: string][] = [
-  ['a', 'àáạảãâầấậẩẫăằắặẳẵ'],
-  ['e', 'èéẹẻẽêềếệểễ'],
-  ['i', 'ìíịỉĩ'],
-  ['o', 'òóọỏõôồốộổỗơờớợởỡ'],
-  ['u', 'ùúụủũưừứựửữ'],
-  ['y', 'ỳýỵỷỹ'],
-  ['d', 'đ'],
-];
-const plainOf = new Map(
-  plainLetters.flatMap(([plain, accented]) =>
-    [...accented].flatMap((letter): [string, string][] => [
-      [letter, plain],
-      [letter.toUpperCase(), plain.toUpperCase()],
-    ]),
-  ),
-);
-
 /** A text as it is typed without accents. Signs become blanks. */
 export const removeVietnameseTones = (text: string): string =>
-  text
-    .replace(/[^\0-\x7f]/g, (letter) => plainOf.get(letter) ?? letter)
-    // Accents that stand as characters of their own; the circumflex is none of them.
-    .replace(/\u0300|\u0301|\u0303|\u0309|\u0323|\u02c6|\u0306|\u031b/g, '')
+  withoutAccents(text)
     .replace(/ {2,}/g, ' ')
     .replace(/^ +| +$/g, '')
     .replace(/[!@%^*()+=<>?/,.:;'"&#[\]~$_`\-{}|\\]/g, ' ');
