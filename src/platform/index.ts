@@ -41,7 +41,6 @@ export { stage } from './screenSize';
 export { onScriptError } from './scriptErrors';
 export { copyText, openFile, openOutside, share } from './sharing';
 export { sleep } from './sleep';
-export { speak } from './speech';
 export { Stage } from './stage';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';
 export { useBackHandler } from './useBackHandler';
