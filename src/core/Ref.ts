@@ -19,7 +19,6 @@ export interface ScreenRegistry {
   /** Set while the screen lies open. */
   RatingApp?: object | null;
   SupportOnline?: SupportOnlineRef | null;
-  ViewSupportScreen?: Shown | null;
   PopupLanguage?: { show(): void; hide(): void } | null;
   DialogAlertLoginLMS?: { show(course: { Phone: string; NameCourse: string; NameTeacher: string }): void } | null;
 
@@ -33,16 +32,11 @@ export interface ScreenRegistry {
   LessonTab?: LessonTabRef | null;
   VideoLessonFrame?: VideoLessonFrameRef | null;
 
-  /** The viewers of books and the online course come with their own screens. */
   EWBSC?: BookViewerRef | null;
   BelinaSC?: object | null;
   FileScreen?: { webView: { reload(): void } | null } | null;
   AudioPlayerCDRom?: object | null;
   ProfileTab?: object | null;
-}
-
-interface Shown {
-  state: { isShow?: boolean };
 }
 
 export interface DialogConformLoginRef {
