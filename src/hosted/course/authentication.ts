@@ -1,6 +1,7 @@
 import { appStrings, downloadAndStoreFile, getDeviceInfo, type makeHostedApp, RequestFailure } from '@/hosted/kit';
 import { device } from '@/platform';
 import { type AppInfo, authActions, type CoinChange, type UserInfo } from './account';
+import { messageOf } from './messageOf';
 import type { courseSlices, HomeData } from './slices';
 import { needsUpdate } from './version';
 
@@ -20,8 +21,6 @@ const needUpdateDevice = 'Need_Update_Device_Info';
 export const ownKeys = [needUpdateDevice, 'Language'];
 
 const guest = (): UserInfo => ({ isAnonymous: true, point: 0, diamond: 0, firstName: appStrings.home_guest });
-
-const messageOf = (error: unknown) => (error instanceof Error && error.message) || appStrings.common_message_error_not_know;
 
 /** The balance after a change, or why it can't be paid. */
 export function changeCoins(
@@ -68,7 +67,7 @@ export function watchAuthentication(app: CourseApp, loginPath: string): void {
       if (success) callback(true, 'phoneNumber', phoneNumber);
       else callback(false, '', '', message);
     } catch (error) {
-      callback(false, '', '', messageOf(error));
+      callback(false, '', '', messageOf(error) || appStrings.common_message_error_not_know);
     }
   });
 

@@ -10,4 +10,4 @@ export { makeCourseApp } from './makeCourseApp';
 export { Page } from './Page';
 export { SkyScreen } from './SkyScreen';
 export { type SoldItem, shop } from './shop';
-export { answer, askTests, messageOf, type Receive, testCatalogue, watchTestCatalogue } from './testCatalogue';
+export { answer, askTests, type Receive, testCatalogue, watchTestCatalogue } from './testCatalogue';

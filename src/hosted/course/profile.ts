@@ -2,7 +2,7 @@ import { appStrings, getFullDeviceInfo, nextUUID, settingsOf } from '@/hosted/ki
 import { send } from '@/services';
 import { authActions } from './account';
 import type { CourseApp } from './authentication';
-import { messageOf } from './testCatalogue';
+import { messageOf } from './messageOf';
 
 declare module '@/hosted/kit/settings' {
   interface HostedSettings {

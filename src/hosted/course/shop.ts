@@ -1,7 +1,7 @@
 import { defineSlice, unchanged } from '@/core';
 import { convertToQueryString } from '@/hosted/kit';
 import type { CourseApp } from './authentication';
-import { messageOf } from './testCatalogue';
+import { messageOf } from './messageOf';
 
 /** An item as the server sells it. */
 export interface SoldItem {

@@ -1,5 +1,6 @@
 import { defineSlice, unchanged } from '@/core';
 import type { CourseApp } from './authentication';
+import { messageOf } from './messageOf';
 
 export type Receive = (isDone: boolean, ...more: unknown[]) => void;
 type Id = number | string;
@@ -24,8 +25,6 @@ export const testCatalogue = defineSlice({ practiceTestList: null as unknown }, 
     unchanged,
   ),
 }));
-
-export const messageOf = (error: unknown) => (error as Error).message;
 
 /** The callback hears of a failure as `failed` says; without that it isn't called then. */
 export async function answer(
