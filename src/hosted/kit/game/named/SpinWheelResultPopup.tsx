@@ -3,19 +3,8 @@ import { formatNumberToMoney } from '../../format';
 import { Coin, Diamond } from '../pictures';
 import { PopupFrame } from './PopupFrame';
 import styles from './SpinWheelResultPopup.module.css';
-import { ordinal, spinTitle } from './spin';
+import { ordinal, type SpinResultData, spinTitle } from './spin';
 import { type NamedPopupProps, readRecord } from './types';
-
-export interface SpinResultData {
-  /** "spinning" for one spin, "auto" for a series. */
-  type: string;
-  /** Above 0 it was won. */
-  amount: number;
-  coinWon: number;
-  /** 1 for coins, else diamonds. */
-  unit: number;
-  result: readonly { value: number; type: number }[];
-}
 
 /** What the lucky wheel gave. */
 export function SpinWheelResultPopup({ popupData, onRequestClose }: NamedPopupProps) {

@@ -1,5 +1,15 @@
-import type { SpinResultData } from './SpinWheelResultPopup';
 import { readRecord } from './types';
+
+export interface SpinResultData {
+  /** "spinning" for one spin, "auto" for a series. */
+  type: string;
+  /** Above 0 it was won. */
+  amount: number;
+  coinWon: number;
+  /** 1 for coins, else diamonds. */
+  unit: number;
+  result: readonly { value: number; type: number }[];
+}
 
 /** None without any data. */
 export function spinTitle(popupData: string): string | undefined {
