@@ -26,7 +26,7 @@ test('a newer version is offered, and may be put off five times', async ({ page,
   await expect(offer.getByRole('button')).toHaveText(['Cập nhật']);
 });
 
-test('notices lead to their app, and links too', async ({ page }) => {
+test('notices lead to their app, and links too', async ({ page, host }) => {
   await start(page);
   await tab(page, /Thông báo/).tap();
   await page.getByText('Ứng dụng mới').tap();
@@ -35,7 +35,14 @@ test('notices lead to their app, and links too', async ({ page }) => {
   await page.keyboard.press('Escape');
   await expect(tab(page, /Thông báo/)).toContainText('6');
 
+  // A store that is broken can be drawn anew, and then the link is followed.
+  await host.tell('rules', [{ path: '/series/31/detail', body: { code: 1, data: { Name: {} } } }]);
   await follow(page, 'appdetail?IdGrade=3&IdSubject=1&IdSeries=31&IdSupplement=0&IdTheme=102');
+  await expect(page.getByText('Có lỗi xảy ra')).toBeVisible();
+  const asked = async () => (await host.tell<{ path: string }[]>('requests')).some(({ path }) => path.endsWith('/shortcut'));
+  await expect.poll(asked).toBe(true);
+  await host.tell('rules', []);
+  await page.getByRole('button', { name: 'Thử lại' }).tap();
   await expect(page.getByRole('heading', { name: 'Khu vườn từ vựng' })).toBeVisible();
 });
 

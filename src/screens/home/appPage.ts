@@ -15,7 +15,7 @@ export async function showNoticedApp(notice: NotificationPayload): Promise<void>
   const shortcut = await ApiService.GetAppShortcut(Id);
   const app: DataApp = { ...notice, ...shortcut?.data, Id };
   for (const field of ['IdGrade', 'IdSeries', 'IdSubject'] as const) app[field] ||= notice[field] as number | null;
-  await showPage(app);
+  void showPage(app);
 }
 
 /** The page of an app that the library suggests. */
@@ -23,13 +23,17 @@ export async function showLibraryApp(suggestion: DataApp): Promise<void> {
   const shortcut = await ApiService.GetAppShortcut(suggestion.Id);
   await sleep(libraryDelay);
   if (shortcut?.code !== 1) return;
-  await showPage({ ...suggestion, IdSupplement: shortcut.data.IdSupplement });
-  // Blank until the new page has loaded.
-  const page = await whenThere('AppDetail');
-  page.setState({ isRenderAppdetail: false, refresh: !page.state.refresh });
+  void showPage({ ...suggestion, IdSupplement: shortcut.data.IdSupplement }).then(async () => {
+    // Blank until the new page has loaded.
+    const page = await whenThere('AppDetail');
+    page.setState({ isRenderAppdetail: false, refresh: !page.state.refresh });
+  });
 }
 
-/** Waits for the store tab and the detail page, which may still be on their way. */
+/**
+ * Waits for the store tab and the detail page, which may still be on their way. Nobody waits for this under a busy card: it
+ * would cover the button of a store that is broken, and is drawn only once the user tries again.
+ */
 async function showPage(app: DataApp): Promise<void> {
   await whenThere('AppDetail');
   const store = await whenThere('AppStore');
