@@ -96,6 +96,13 @@ test('a homework is announced, opens at its lesson, and counts when the pupil co
   await tab(page, 'Bài tập').tap();
   const homework = page.getByRole('button', { name: /THEME 1.*1A/ });
   await expect(homework).toContainText('0%');
+  await host.tell('rules', [{ path: '/grades/subjects/themes', body: { code: 1, data: null } }]);
+  await homework.tap();
+  await expect(message(page)).toContainText('Có lỗi xảy ra trong quá trình xử lý!');
+  await message(page).getByRole('button').tap();
+  await host.tell('rules', []);
+  // A button takes no second press in haste.
+  await page.waitForTimeout(700);
   await homework.tap();
   await page.getByRole('button', { name: 'Find the pet' }).tap();
   await play(page, 'cat', 'a dog');

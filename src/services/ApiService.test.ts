@@ -326,6 +326,27 @@ test('the online course is told only what is given', async () => {
   ]);
 });
 
+test('a class gets lists wherever its screens draw one, whatever the server sends in their place', async () => {
+  const { getPostCourse, getHomeworkList, getListAssignRemindHomework, getReport } = ApiService.lmsAppApi;
+  const answerWith = (data: unknown) => sandbox.answer({ path: '/api/LMSOnlineCourse/', body: { code: 1, data } });
+  for (const nothing of [null, {}, [null]]) {
+    await answerWith(nothing);
+    const answers = [
+      await getPostCourse('1003', 116),
+      await getHomeworkList('1001', 116),
+      await getListAssignRemindHomework(116),
+    ];
+    expect(answers.map((answer) => answer?.data)).toEqual([[], [], []]);
+  }
+  const series = { Id: 31, Name: 'Sunny Road' };
+  await answerWith([{ Id: 1, Series: series, PostFiles: {}, PostComments: [null, { Id: 2, ReactionsComment: '' }] }]);
+  expect((await getPostCourse('1003', 116))?.data).toEqual([
+    { Id: 1, Series: series, PostFiles: [], PostComments: [{ Id: 2, ReactionsComment: [] }] },
+  ]);
+  await answerWith({ rating: { score: 3, Ranking: {} } });
+  expect((await getReport('1001', 116, 1))?.data).toEqual({ rating: { score: 3, Ranking: [] } });
+});
+
 test('the online course answers as a record, and as null after an error', async () => {
   await sandbox.answer(
     { path: '/api/LMSOnlineCourse/', body: { code: 1, data: { IdCourseTheme: 114 } }, times: 2 },

@@ -1,9 +1,9 @@
 import { busy, hostActions, type Profile, type TokenRecord } from '@/core';
 import { keyValue, logger, type SqlValue, type Statement } from '@/platform';
 import { GetInfoAccountV2, Logout, SyncAccount } from './api/accounts';
-import { listOf } from './api/catalogueRecords';
 import { GetNumberNotificationUnload, removeTokenNotification, updateTokenNotification } from './api/notifications';
 import { briefly, changeOwner, watchOwner } from './api/queue';
+import { listOf } from './api/soundRecords';
 import { GetSeriesUsageHistory } from './api/store';
 import { SendAllScores } from './api/uploads';
 import { DatabaseService } from './DatabaseService';

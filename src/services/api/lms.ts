@@ -10,26 +10,34 @@ import {
 } from '@/core';
 import { queued } from './queue';
 import { type Answer, type FormRecord, operation, request } from './request';
+import { soundBy } from './soundRecords';
 
 /** The web client of the online course. */
 
 const failure = (name: string) => `Error in function lmsAppApi.${name}: `;
 
-/** With a body it is posted. `Data` is what the answer holds. */
+const { soundRecord, soundRecords } = soundBy(
+  ['PostFiles', 'PostComments'],
+  ['PostSchedules', 'ReactionsPost', 'ReactionsComment', 'Ranking', 'timeDetail'],
+);
+
+/** With a body it is posted. `sound` puts right what the answer holds. */
 interface Wish<Data> {
   path: string;
   body?: FormRecord;
-  answer?: Data;
+  sound?(data: Data): Data;
 }
 
-const ask = <Data>({ path, body }: Wish<Data>) =>
-  request<Answer<Data>>({
+async function ask<Data>({ path, body, sound }: Wish<Data>): Promise<Answer<Data>> {
+  const answer = await request<Answer<Data>>({
     server: 'mobile',
     method: body ? 'POST' : 'GET',
     path: `api/LMSOnlineCourse/${path}`,
     headers: 'FBL',
     body,
   });
+  return answer.code === 1 && sound ? { ...answer, data: sound(answer.data) } : answer;
+}
 
 const course = <Arguments extends unknown[], Data>(name: string, wish: (...values: Arguments) => Wish<Data>) =>
   operation(name, null, async (...values: Arguments) => ask(wish(...values)), failure(name));
@@ -58,13 +66,21 @@ export const lmsAppApi = {
 
   getHomeworkList: afterWork(
     'getHomeworkList',
-    (AccountId: string, IdCourseTheme: number): Wish<LmsHomework[]> => ({ path: 'homework', body: { AccountId, IdCourseTheme } }),
+    (AccountId: string, IdCourseTheme: number): Wish<LmsHomework[]> => ({
+      path: 'homework',
+      body: { AccountId, IdCourseTheme },
+      sound: soundRecords,
+    }),
   ),
 
   /** Every post of the class, asked for in the name of its teacher. */
   getPostCourse: course(
     'getPostCourse',
-    (AccountId: string, IdCourseTheme: number): Wish<LmsPost[]> => ({ path: 'postcourse', body: { AccountId, IdCourseTheme } }),
+    (AccountId: string, IdCourseTheme: number): Wish<LmsPost[]> => ({
+      path: 'postcourse',
+      body: { AccountId, IdCourseTheme },
+      sound: soundRecords,
+    }),
   ),
 
   /** With a comment's id the text takes the place of that comment's. */
@@ -88,16 +104,18 @@ export const lmsAppApi = {
     'getInfoPost',
     (post: Id, teacher: string, IdCourseTheme: number): Wish<LmsPost> => ({
       path: `infopost/${post}/${teacher}/${IdCourseTheme}`,
+      sound: soundRecord,
     }),
   ),
 
-  getReactions: course('getReactions', (): Wish<LmsReactionKind[]> => ({ path: 'reactions' })),
+  getReactions: course('getReactions', (): Wish<LmsReactionKind[]> => ({ path: 'reactions', sound: soundRecords })),
 
   getReport: afterWork(
     'getReport',
     (AccountId: string, IdCourseTheme: number, IdCourseLMS: Id): Wish<LmsReport> => ({
       path: 'reports',
       body: { AccountId, IdCourseTheme, IdCourseLMS },
+      sound: soundRecord,
     }),
   ),
 
@@ -105,7 +123,7 @@ export const lmsAppApi = {
 
   getListAssignRemindHomework: course(
     'getListAssignRemindHomework',
-    (IdCourseTheme: number): Wish<DataAssign[]> => ({ path: `ListAssignRemindHomework/${IdCourseTheme}` }),
+    (IdCourseTheme: number): Wish<DataAssign[]> => ({ path: `ListAssignRemindHomework/${IdCourseTheme}`, sound: soundRecords }),
   ),
 
   /** The notice of this homework has been read. */

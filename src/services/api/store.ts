@@ -10,10 +10,15 @@ import {
   type TypeScreen,
 } from '@/core';
 import { ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
-import { listOf, soundRecord, soundRecords } from './catalogueRecords';
 import { type Answer, operation, request } from './request';
+import { listOf, soundBy } from './soundRecords';
 
 /** The catalogue as the store shows it. Nothing of it is kept here: every operation hands on what is sound of the answer. */
+
+const { soundRecord, soundRecords } = soundBy(
+  ['Themes', 'Series', 'Supplements'],
+  ['Labels', 'Grades', 'Subjects', 'Support', 'Categories', 'Votes', 'StarCounts', 'Previews', 'BannerDetails'],
+);
 
 type Id = number | null | undefined;
 

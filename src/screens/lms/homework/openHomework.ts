@@ -17,7 +17,7 @@ export async function openHomework({ App, Grade, Subject, Series, Theme, Lesson 
   AppGlobals.config.IsOnlineGame = true;
   const detail = await ApiService.GetAppDetailById(grade, subject, series, app, undefined);
   if (hasLeft()) return false;
-  if (detail?.code !== 1) {
+  if (detail?.code !== 1 || !detail.data) {
     tellUser((await isOnline()) ? 'ErrorInProcessing' : 'Warning_Offline', 'Warning');
     return false;
   }

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { soundRecords } from './catalogueRecords';
+import { soundBy } from './soundRecords';
 
-test('broken records of the catalogue are left out, with what is no list in the others', () => {
+const { soundRecords } = soundBy(['Themes'], ['Labels', 'Grades']);
+
+test('broken records are left out, with what is no list in the others', () => {
   const app = { Id: 1, Name: 'Atlas', Labels: [{ Id: 1, Name: 'New' }], Grades: ['Lớp 3'] };
   const categories = [{ Id: 5, Name: 'Games', Themes: [app, null, { Name: 'Nobody' }, { Id: 2, Labels: '', Grades: [null] }] }];
   expect(soundRecords(categories)).toEqual([{ Id: 5, Name: 'Games', Themes: [app, { Id: 2, Labels: [], Grades: [] }] }]);
