@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shuffle } from '@/hosted/kit';
 import { answersOf } from '@/hosted/questions';
 import { DropField } from '@/widgets';
 import type { LessonQuestion } from '../contract';
@@ -7,7 +8,7 @@ import { QuestionFrame, useReview } from '../QuestionFrame';
 import { useFirstAnswer } from '../useFirstAnswer';
 import { ZoomedPicture } from '../ZoomedPicture';
 import styles from './DragDropOrder.module.css';
-import { moveTo, shuffled } from './orders';
+import { moveTo } from './orders';
 
 const linesOf = (record: Parameters<typeof judgeOrder>[0]) => answersOf<string[]>(record) ?? [];
 
@@ -18,7 +19,7 @@ export const dragDropOrder: LessonQuestion<Order> = {
     const lines = linesOf(data);
     const inOrder = lines.map((_, index) => index);
     // A review without an answer shows the lines as they came.
-    const [first] = useState(() => (isResultAnswerView ? inOrder : shuffled(inOrder)));
+    const [first] = useState(() => (isResultAnswerView ? inOrder : shuffle(inOrder)));
     const own = useFirstAnswer(props, first);
     const [review, isOwn] = useReview(props, judgeOrder);
     const order = isOwn || data.totalPoint === -1 ? own : inOrder;

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import { LoadingImage } from '@/hosted/kit';
+import { LoadingImage, shuffle } from '@/hosted/kit';
 import { DropField } from '@/widgets';
 import { CheckedQuestion } from '../checked/CheckedQuestion';
 import { Mark } from '../checked/Mark';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { judgeLabels, labelledOf } from '../judge';
 import styles from './LearnVocabMatching.module.css';
-import { shuffled } from './orders';
 import { dropWord, exchangeWords, type Slots, slotsOf, tapWord } from './slots';
 
 type Texts = readonly (string | null)[];
@@ -17,7 +16,7 @@ const pause = 1000;
 function Widget(props: LessonQuestionProps<Texts>) {
   const { data, answer, setAnswer, onBackButtonPressed } = props;
   const pairs = labelledOf(data);
-  const [words] = useState(() => shuffled(pairs.map((_, index) => index)));
+  const [words] = useState(() => shuffle(pairs.map((_, index) => index)));
   const [slots, setSlots] = useState<Slots>(() => slotsOf(pairs, answer));
   const [phase, setPhase] = useState<'open' | 'checked' | 'revealed'>('open');
   const wasEmpty = phase !== 'open' && slots.every((word) => word === null);

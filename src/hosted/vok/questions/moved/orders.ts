@@ -6,10 +6,3 @@ export function moveTo(order: Order, from: number, to: number): Order {
   if (moved === undefined) return order;
   return order.toSpliced(from, 1).toSpliced(to, 0, moved);
 }
-
-/** By chance, which may also leave them as they are. */
-export const shuffled = <Item>(items: readonly Item[], random: () => number = Math.random): Item[] =>
-  items
-    .map((item) => ({ item, rank: random() }))
-    .sort((one, other) => one.rank - other.rank)
-    .map(({ item }) => item);
