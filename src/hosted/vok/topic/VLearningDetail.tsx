@@ -24,16 +24,10 @@ export function VLearningDetail() {
 
   const start = (part: number) => {
     show(null);
-    const { videoActivity = [] } = lesson ?? {};
-    const entry = videoActivity[part];
     vok.OrvoRootNavigation.push('VLearningPlayGround', {
       buttonState: part,
-      listActivity: entry?.activities?.map((id) => Number.parseInt(String(id), 10)),
-      id: part === 2 ? undefined : entry?.id,
-      progressPercentage: entry?.progressPercent,
-      videoActivities: videoActivity,
+      videoActivities: lesson?.videoActivity,
       fetchData: reload,
-      isLearnVocab: true,
     });
   };
 
