@@ -1,11 +1,8 @@
 import { KeyboardHelper } from '@/hosted/kit';
-import { stage } from '@/platform';
-import { VideoCustom } from '../video';
+import { filmSize, VideoCustom } from '../video';
 import styles from './Clip.module.css';
 import type { LessonQuestionProps } from './contract';
 import { clipOf } from './judge';
-
-const size = { width: stage.short, height: (stage.short * 9) / 16, background: '#3a3a3a' };
 
 /** The part of a film that a question is about. In a review it lies still, below a cover. */
 export function Clip({
@@ -17,11 +14,11 @@ export function Clip({
 }: Omit<LessonQuestionProps, 'answer' | 'setAnswer'>) {
   const { startTime = 0, endTime = -1 } = clipOf(data) ?? {};
   return (
-    <div className={styles.clip} style={{ height: size.height }} inert={isResultAnswerView}>
+    <div className={styles.clip} style={{ height: filmSize.height }} inert={isResultAnswerView}>
       <VideoCustom
         ref={videoForwardRef}
         source={{ uri: data.videoInstruction ?? '' }}
-        initStyle={size}
+        initStyle={{ ...filmSize, background: '#3a3a3a' }}
         autoPlay={!isResultAnswerView}
         timeLimit={{ start: startTime, end: endTime }}
         onEnterFullscreen={() => {

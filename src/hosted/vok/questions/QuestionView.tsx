@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { LoadingIndicator } from '@/hosted/kit';
 import { type ActivityRecord, ControlButtons, QuestionIndexBar } from '@/hosted/questions';
-import { SpeedMenu } from '../video';
-import type { LessonQuestionProps, VideoHandle } from './contract';
+import { SpeedMenu, type VideoHandle } from '../video';
+import type { LessonQuestionProps } from './contract';
 import type { Kinds } from './kinds';
 import styles from './QuestionView.module.css';
 import type { Walk } from './useWalk';

@@ -1,14 +1,6 @@
 import type { Ref } from 'react';
 import type { QuestionKind, QuestionProps } from '@/hosted/questions';
-
-/** By this the stages drive a film or clip. */
-export interface VideoHandle {
-  setSpeed(rate: number): void;
-  setPlay(isPlaying: boolean): void;
-  /** To this second of the film, wherever its clip begins. */
-  setSeek(seconds: number): void;
-  isPlay(): boolean;
-}
+import type { VideoHandle } from '../video';
 
 /** What every question of a lesson is handed. Most kinds leave the rest of it alone. */
 export interface LessonQuestionProps<Answer = unknown> extends QuestionProps<Answer> {

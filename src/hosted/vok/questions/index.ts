@@ -1,4 +1,4 @@
-export type { LessonQuestion, LessonQuestionProps, VideoHandle } from './contract';
+export type { LessonQuestion, LessonQuestionProps } from './contract';
 export * from './kinds';
 export { QuestionView } from './QuestionView';
 export { useWalk } from './useWalk';

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import { SlideUpPopup } from '@/hosted/kit';
 import { ScaleButton } from '@/widgets';
-import type { VideoHandle } from '../questions';
 import styles from './SpeedMenu.module.css';
+import type { VideoHandle } from './VideoCustom';
 
 const rates = [0.25, 0.5, 0.75, 1, 1.25, 1.5, 1.75, 2];
 

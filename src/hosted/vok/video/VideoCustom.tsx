@@ -10,10 +10,18 @@ import {
 } from 'react';
 import { stage } from '@/platform';
 import { usePlayback } from '@/widgets';
-import type { VideoHandle } from '../questions';
 import { FilmControls } from './FilmControls';
 import { useFullPage } from './useFullPage';
 import styles from './VideoCustom.module.css';
+
+/** By this the stages drive a film or clip. */
+export interface VideoHandle {
+  setSpeed(rate: number): void;
+  setPlay(isPlaying: boolean): void;
+  /** To this second of the film, wherever its clip begins. */
+  setSeek(seconds: number): void;
+  isPlay(): boolean;
+}
 
 interface VideoCustomProps {
   source: { uri: string };

@@ -1,3 +1,3 @@
 export { SpeedMenu } from './SpeedMenu';
 export { useSubtitles } from './useSubtitles';
-export { filmSize, VideoCustom } from './VideoCustom';
+export { filmSize, VideoCustom, type VideoHandle } from './VideoCustom';

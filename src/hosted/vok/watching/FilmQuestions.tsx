@@ -3,9 +3,9 @@ import { useRef, useState } from 'react';
 import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import type { StageProps } from '../playground/stages';
-import { QuestionView, useWalk, type VideoHandle, whileWatchingKinds } from '../questions';
+import { QuestionView, useWalk, whileWatchingKinds } from '../questions';
 import type { VideoPart } from '../records';
-import { filmSize, SpeedMenu, VideoCustom } from '../video';
+import { filmSize, SpeedMenu, VideoCustom, type VideoHandle } from '../video';
 import styles from './Watching.module.css';
 
 /** Questions about the film, which can be watched again over each of them. */
