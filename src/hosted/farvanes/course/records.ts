@@ -73,5 +73,5 @@ export const GAME_LIST = {
   MEMORY_GAME: 8,
 } as const;
 
-/** Percent from which on a review is passed. */
-export const passMark = 70;
+/** Whether so many percent of right answers pass a review. */
+export const isPassed = (progress = 0): boolean => progress >= 70;

@@ -1,7 +1,7 @@
 import { ChevronRight } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { createSound } from '@/platform';
-import { GAME_LIST } from '../course/records';
+import { GAME_LIST, isPassed } from '../course/records';
 import { recordScore } from '../course/scores';
 import { I18n } from '../farvanes';
 import { verdictSounds } from '../games/PlaySound';
@@ -10,7 +10,7 @@ import { areFirstPassed } from '../unit/unlock';
 import { usePressGuard } from '../widgets/usePressGuard';
 import styles from './GameResult.module.css';
 import { NoLives } from './NoLives';
-import { isOutOfLives, isPassed, scoreOf } from './score';
+import { isOutOfLives, scoreOf } from './score';
 import { Verdict, verdictColor } from './Verdict';
 
 const withoutDetail: number[] = [GAME_LIST.WORD_SEARCH, GAME_LIST.MEMORY_GAME];

@@ -1,12 +1,12 @@
 import type { CSSProperties } from 'react';
 import { ProgressCircle } from '@/widgets';
+import { isPassed } from '../course/records';
 import { I18n } from '../farvanes';
 import { getDimensions } from '../sizes';
 import { ReviewPicture } from '../unit/ReviewPicture';
 import { Confetti } from './Confetti';
 import { FinishButton, ResultButtons } from './ResultButtons';
 import { reviewColor } from './reviewColors';
-import { isPassed } from './score';
 import styles from './Verdict.module.css';
 
 interface VerdictProps {

@@ -1,4 +1,4 @@
-import { GAME_LIST, passMark } from '../course/records';
+import { GAME_LIST } from '../course/records';
 import type { Result } from '../games/contract';
 
 /** Percent of the right answers, rounded down. A question with several parts counts as many. */
@@ -6,8 +6,6 @@ export function scoreOf(answers: readonly Result[] = []): number {
   const flags = answers.flat();
   return flags.length > 0 ? Math.floor((100 * flags.filter(Boolean).length) / flags.length) : 0;
 }
-
-export const isPassed = (score: number): boolean => score >= passMark;
 
 /** Hangman ends when no life is left; any word that is missing then says so. */
 export const isOutOfLives = (gameId: number, score: number): boolean => gameId === GAME_LIST.HANG_MAN && score < 100;

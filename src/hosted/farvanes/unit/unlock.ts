@@ -1,6 +1,5 @@
-import { passMark, type UnitReview } from '../course/records';
-
-const isPassed = (review?: UnitReview) => (review?.progress ?? 0) >= passMark;
+import { isPassed, type UnitReview } from '../course/records';
 
 /** The fourth review opens once the first three are passed. */
-export const areFirstPassed = (reviews: readonly UnitReview[]): boolean => [0, 1, 2].every((place) => isPassed(reviews[place]));
+export const areFirstPassed = (reviews: readonly UnitReview[]): boolean =>
+  [0, 1, 2].every((place) => isPassed(reviews[place]?.progress));
