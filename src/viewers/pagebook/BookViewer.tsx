@@ -4,8 +4,6 @@ import {
   type BookLesson,
   type BookTheme,
   type BookViewerRef,
-  hostActions,
-  hostStore,
   isBusy,
   leaveRegistry,
   NavigationService,
@@ -16,6 +14,7 @@ import {
 } from '@/core';
 import { addBackHandler, lockLandscape, lockPortrait, logger, upright } from '@/platform';
 import { ApiService, isOnline, requireNetwork } from '@/services';
+import { restoreTopBar } from '@/viewers/launcher';
 import { VideoLessonFrame } from '@/viewers/lesson';
 import {
   type ContentsMenuRef,
@@ -157,9 +156,8 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
   componentWillUnmount(): void {
     this.removeBackHandler?.();
     leaveRegistry(this.registryKey, this);
-    const { AppStore, MyAppTab } = AppGlobals.Ref;
-    if (AppStore || MyAppTab) hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
-    if (MyAppTab) void this.countPages();
+    restoreTopBar();
+    if (AppGlobals.Ref.MyAppTab) void this.countPages();
     if (this.props.params.dataApp.dataFromURL) void this.countHomework();
   }
 

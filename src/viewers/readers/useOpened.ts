@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { AppGlobals, type DataApp, hostActions, hostStore } from '@/core';
+import type { DataApp } from '@/core';
 import { logger } from '@/platform';
+import { restoreTopBar } from '@/viewers/launcher';
 import { showRating } from '@/viewers/scores';
 
 /** Counts the use of the app behind its viewer, and gives the home's top bar its colour back at the end. */
@@ -8,9 +9,6 @@ export function useOpened(IdBook: number, dataApp: DataApp): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: one opening is one use
   useEffect(() => {
     showRating(IdBook, dataApp).catch((error) => logger.error('The use of an app could not be counted:', error));
-    return () => {
-      const { AppStore, MyAppTab } = AppGlobals.Ref;
-      if (AppStore || MyAppTab) hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
-    };
+    return restoreTopBar;
   }, []);
 }

@@ -18,6 +18,7 @@ import {
 } from '@/core';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
 import { ApiService, briefly, DatabaseService, ifOnline, NetworkStatus } from '@/services';
+import { restoreTopBar } from '@/viewers/launcher';
 import { refreshHomework, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
 import { VideoLessonFrame } from '../player';
 import { HomeFrame } from './HomeFrame';
@@ -73,9 +74,7 @@ class GameScreen extends Component<Props, State> {
     leaveRegistry('GameScreen', this);
     hostActions.closeLessonSc();
     removeBackHandler(this.handleBackButtonPressAndroid);
-    if (AppGlobals.Ref.AppStore || AppGlobals.Ref.MyAppTab) {
-      hostActions.updateNotchTopBarColor(this.props.seriesColors.ColorBg);
-    }
+    restoreTopBar();
   }
 
   /** A step that fails leaves the others what is stored on the device: no trouble of a server may empty the screen. */
