@@ -6,5 +6,4 @@ export const words = {
   workbook: ['Workbook', 'Vở bài tập'],
   contents: ['Contents', 'Mục lục'],
   activities: ['Activities', 'Hoạt động'],
-  close: ['Close', 'Đóng'],
 } as const;

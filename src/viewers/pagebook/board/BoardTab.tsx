@@ -1,5 +1,5 @@
 import { Component, type CSSProperties } from 'react';
-import { AppGlobals, type BookPage, type BookTheme, type SlideHotspot } from '@/core';
+import { AppGlobals, type BookPage, type BookTheme, type SlideHotspot, UIStrings } from '@/core';
 import { stage } from '@/platform';
 import { requireNetwork } from '@/services';
 import { FastImageComponent } from '@/widgets';
@@ -121,7 +121,7 @@ export class BoardTab extends Component<Props, State> {
         <button
           type="button"
           className={styles.backdrop}
-          aria-label={words.close[AppGlobals.Language]}
+          aria-label={UIStrings.Close[AppGlobals.Language]}
           onClick={this.ActivityBtnClick}
         />
         <div className={styles.icons} style={{ maxWidth: 0.85 * width }}>

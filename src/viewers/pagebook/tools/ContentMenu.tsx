@@ -5,9 +5,9 @@ import { Popup } from '@/platform';
 import { requireNetwork } from '@/services';
 import { type ContentsMenuRef, ToolBtnImages } from '@/viewers/pentool';
 import { ScaleButton, TintedPicture } from '@/widgets';
+import { words } from '../words';
 import styles from './ContentMenu.module.css';
 import { menuSizes } from './menuSizes';
-import { words } from './words';
 
 interface Props {
   childRef(menu: ContentsMenuRef | null): void;

@@ -1,3 +1,0 @@
-export const words = {
-  contents: ['Contents', 'Mục lục'],
-} as const;
