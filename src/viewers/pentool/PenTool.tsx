@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 import { toStage } from '@/platform';
-import { type DragSettings, followFinger } from '@/widgets';
+import { type DragSettings, followFinger, type Point } from '@/widgets';
 import {
   addShape,
   addStroke,
@@ -9,7 +9,6 @@ import {
   isRealShape,
   type LayerBox,
   layerBox,
-  type Point,
   redo,
   shapeBetween,
   undo,

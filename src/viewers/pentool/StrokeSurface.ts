@@ -1,4 +1,4 @@
-import type { Point } from './drawing';
+import type { Point } from '@/widgets';
 import type { PenStroke } from './types';
 
 type StrokeStyle = Omit<PenStroke, 'path'>;

@@ -1,9 +1,5 @@
+import type { Point } from '@/widgets';
 import type { LayerOrientation, PenDrawing, PenShape, PenStroke, RedoAction, ShapeType, UndoAction } from './types';
-
-export interface Point {
-  x: number;
-  y: number;
-}
 
 export const emptyDrawing: PenDrawing = { listLine: [], listShape: [], listActionUndo: [], listActionRedo: [] };
 
