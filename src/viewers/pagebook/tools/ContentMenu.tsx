@@ -14,14 +14,8 @@ interface Props {
   listNameTheme: readonly BookTheme[];
   /** Over slides the menu has a third level, the slides of a lesson. */
   hasSlides?: boolean;
-  /** A theme, a lesson or a slide was chosen. A slide comes with its lesson and theme. */
-  movePageFindIndex(
-    item: BookTheme | BookLesson | SlideRecord,
-    isLesson?: boolean,
-    isSlide?: boolean,
-    lesson?: BookLesson,
-    theme?: BookTheme,
-  ): void;
+  /** A theme, a lesson or a slide was chosen. */
+  movePageFindIndex(item: BookTheme | BookLesson | SlideRecord, isLesson?: boolean): void;
   eventShowHide?(isShow: boolean): void;
 }
 
@@ -98,7 +92,7 @@ export class ContentMenu extends Component<Props, State> implements ContentsMenu
     if (await requireNetwork()) this.props.movePageFindIndex(...chosen);
   }
 
-  private drawLesson(lesson: BookLesson, theme: BookTheme): ReactNode {
+  private drawLesson(lesson: BookLesson): ReactNode {
     const { hasSlides } = this.props;
     const { idLessonCurrent, idActivityCurrent, isLessonOpen } = this.state;
     const isCurrent = lesson.IdLesson === idLessonCurrent;
@@ -121,11 +115,7 @@ export class ContentMenu extends Component<Props, State> implements ContentsMenu
               const isShown = (slide.IdSlide ?? slide.Id) === idActivityCurrent;
               return (
                 <li key={slide.Id}>
-                  <Row
-                    isCurrent={isShown}
-                    isFixed={isShown}
-                    onPress={() => this.movePageFindIndex(slide, false, true, lesson, theme)}
-                  >
+                  <Row isCurrent={isShown} isFixed={isShown} onPress={() => this.movePageFindIndex(slide)}>
                     {slide.Name}
                   </Row>
                 </li>
@@ -177,7 +167,7 @@ export class ContentMenu extends Component<Props, State> implements ContentsMenu
                   </span>
                   {theme.Title || theme.Name}
                 </Row>
-                {isCurrent && <ul className={styles.lessons}>{theme.Lesson.map((lesson) => this.drawLesson(lesson, theme))}</ul>}
+                {isCurrent && <ul className={styles.lessons}>{theme.Lesson.map((lesson) => this.drawLesson(lesson))}</ul>}
               </li>
             );
           })}
