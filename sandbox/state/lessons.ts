@@ -1,10 +1,4 @@
-import { kept } from './kept.ts';
-
-const highest = (own: Record<string, number>, gathered: Record<string, number>) => {
-  const joined = { ...own };
-  for (const [part, value] of Object.entries(gathered)) joined[part] = Math.max(value, own[part] ?? 0);
-  return joined;
-};
+import { highest, kept } from './kept.ts';
 
 /** Of the course in short films, by the ids of the lessons' parts. */
 export const lessons = {

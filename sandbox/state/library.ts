@@ -1,4 +1,4 @@
-import { kept } from './kept.ts';
+import { kept, ownFirst } from './kept.ts';
 
 export interface Position {
   IdGrade: number;
@@ -19,8 +19,5 @@ export const library = {
     },
   ),
   /** The catalogue position last chosen in the store (0) and in the library (1). */
-  positions: kept<Record<string, Position>>(
-    () => ({}),
-    (own, gathered) => ({ ...gathered, ...own }),
-  ),
+  positions: kept<Record<string, Position>>(() => ({}), ownFirst),
 };

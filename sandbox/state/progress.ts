@@ -1,4 +1,4 @@
-import { kept, union } from './kept.ts';
+import { highest, kept, union } from './kept.ts';
 
 /** One visited page, question, slide, lesson or track of an app. */
 export interface Visit {
@@ -45,11 +45,5 @@ export const progress = {
   activityScores: kept<ActivityScore[]>(() => [], union),
   checkUps: kept<CheckUp[]>(() => [], union),
   /** Milliseconds watched of each video. */
-  watched: kept<Record<string, number>>(
-    () => ({}),
-    (own, gathered) => {
-      const longest = Object.entries(gathered).map(([video, time]) => [video, Math.max(time, own[video] ?? 0)]);
-      return { ...own, ...Object.fromEntries(longest) };
-    },
-  ),
+  watched: kept<Record<string, number>>(() => ({}), highest),
 };

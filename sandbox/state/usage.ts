@@ -1,4 +1,4 @@
-import { kept } from './kept.ts';
+import { kept, ownFirst } from './kept.ts';
 
 export interface Rating {
   Name: string;
@@ -24,8 +24,5 @@ export const usage = {
     }
     return joined;
   }),
-  ratings: kept<Record<string, Rating>>(
-    () => ({}),
-    (own, gathered) => ({ ...gathered, ...own }),
-  ),
+  ratings: kept<Record<string, Rating>>(() => ({}), ownFirst),
 };
