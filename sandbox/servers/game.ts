@@ -3,7 +3,7 @@ import { shopItems, topics } from '../data/shop.ts';
 import { answerFile, svg } from '../files.ts';
 import { text } from '../form.ts';
 import { shopPictures } from '../media/shopPictures.ts';
-import { ownerByName } from '../owner.ts';
+import { nameOfUser, ownerByName } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import type { Call, Service } from '../service.ts';
 import type { Player } from '../state/player.ts';
@@ -21,15 +21,14 @@ const rewards = [50, 100, 200];
 
 /** The games of the hosted apps: their player, his shop and what he unlocks. The gatekeeper stands in `hosted.ts`. */
 export function addGame(service: Service, sandbox: Sandbox): void {
-  const nameOf = (c: Call) => (c.req.header('authorization') ?? '').split('###')[1] ?? '';
-  const playerOf = (c: Call): Player => ownerByName(sandbox, nameOf(c)).player;
+  const playerOf = (c: Call): Player => ownerByName(sandbox, nameOfUser(c)).player;
   const refuse = (c: Call, message: string) => c.json({ status: 400, message });
   const balances = ({ diamond, point }: Player) => ({ diamond, point });
 
   const infoOf = (c: Call) => {
     const player = playerOf(c);
     const { profile, picture } = player;
-    const avatar = picture && `${sandbox.address(c, 'hosted')}players/${encodeURIComponent(nameOf(c))}?${picture.changed}`;
+    const avatar = picture && `${sandbox.address(c, 'hosted')}players/${encodeURIComponent(nameOfUser(c))}?${picture.changed}`;
     return {
       userInfo: { id: 1, source: 1, avatar: avatar ?? '', ...balances(player), ...profile },
       fullTestExp: {},

@@ -1,5 +1,5 @@
 import { unitTests } from '../data/practiceTests/unitTests.ts';
-import { ownerByName } from '../owner.ts';
+import { nameOfUser, ownerByName } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import type { Call, Service } from '../service.ts';
 import { withFiles } from './withFiles.ts';
@@ -51,7 +51,7 @@ function addTests(service: Service, sandbox: Sandbox, base: string): void {
   service.post(`${base}/result`, (c) => {
     const { id, point } = c.get('fields');
     if (!unitTests.some((test) => test.id === Number(id))) return refuse(c);
-    const owner = ownerByName(sandbox, (c.req.header('authorization') ?? '').split('###')[1] ?? '');
+    const owner = ownerByName(sandbox, nameOfUser(c));
     owner.testResults.push({ id: Number(id), point: Number(point) });
     return c.json({ status: 200 });
   });

@@ -2,7 +2,7 @@ import { grammarBank } from '../data/vok/grammarPages.ts';
 import { extraData, fullMarks, type Lesson, lessonOfPart, lessons, partIds } from '../data/vok/lessons.ts';
 import { wordTopics } from '../data/vok/words.ts';
 import { text } from '../form.ts';
-import { ownerByName } from '../owner.ts';
+import { nameOfUser, ownerByName } from '../owner.ts';
 import type { Sandbox } from '../sandbox.ts';
 import type { Call, Service } from '../service.ts';
 import { withFiles } from './withFiles.ts';
@@ -19,7 +19,7 @@ export function addVok(service: Service, sandbox: Sandbox): void {
   const answer = (c: Call, body: unknown) => withFiles(c, sandbox, body);
   const refuse = (c: Call, message: string) => c.json({ status: 400, message });
 
-  const owner = (c: Call) => ownerByName(sandbox, (c.req.header('authorization') ?? '').split('###')[1] ?? '');
+  const owner = (c: Call) => ownerByName(sandbox, nameOfUser(c));
 
   const report = (lesson: Lesson, points: number) => {
     const most = fullMarks(lesson);
