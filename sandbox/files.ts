@@ -6,6 +6,9 @@ export interface MediaFile {
   body: string | Uint8Array;
 }
 
+/** Offers a file by its path. It is made when it is first asked for. */
+export type AddFile = (path: string, make: () => MediaFile) => void;
+
 export const html = (body: string): MediaFile => ({ type: 'text/html; charset=utf-8', body });
 export const svg = (body: string): MediaFile => ({ type: 'image/svg+xml', body });
 export const wav = (body: Uint8Array): MediaFile => ({ type: 'audio/wav', body });

@@ -2,19 +2,18 @@ import { appById } from '../data/apps/index.ts';
 import { bookFolder, leveledBooks } from '../data/books/index.ts';
 import type { LeveledBook, PageItem } from '../data/books/kit.ts';
 import { idServerData, series } from '../data/catalogue.ts';
-import { html, kept, svg, wav } from '../files.ts';
+import { type AddFile, html, kept, svg, wav } from '../files.ts';
 import { tune } from '../media/music.ts';
 import { gamePage, notePage, presentationPage, slidePage } from '../media/pages.ts';
 import { coverPage, type Spot, schoolPage } from '../media/schoolPage.ts';
 import type { Thing } from '../media/things.ts';
-import type { Add } from './index.ts';
 
-export function addBooks(add: Add): void {
+export function addBooks(add: AddFile): void {
   for (const app of Object.keys(leveledBooks)) addBook(add, Number(app));
 }
 
 /** Pages of a book with the slides, sounds, films and games on them. */
-function addBook(add: Add, app: number): void {
+function addBook(add: AddFile, app: number): void {
   const book = leveledBooks[app];
   const info = appById(app);
   if (!book || !info) return;

@@ -1,9 +1,8 @@
 import { classCD } from '../data/classCD.ts';
-import { wav } from '../files.ts';
+import { type AddFile, wav } from '../files.ts';
 import { tune } from '../media/music.ts';
-import type { Add } from './index.ts';
 
-export function addTracks(add: Add): void {
+export function addTracks(add: AddFile): void {
   for (const [app, tracks] of Object.entries(classCD)) {
     for (const track of tracks) {
       // A song that comes a second time is there to sing to.

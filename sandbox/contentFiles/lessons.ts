@@ -1,16 +1,15 @@
 import { appById } from '../data/apps/index.ts';
 import { idServerData } from '../data/catalogue.ts';
 import { lessonApps } from '../data/lessons.ts';
-import { html, kept } from '../files.ts';
+import { type AddFile, html, kept } from '../files.ts';
 import { filmPage, gamePage, lessonPage } from '../media/pages.ts';
-import type { Add } from './index.ts';
 
-export function addLessons(add: Add): void {
+export function addLessons(add: AddFile): void {
   for (const app of Object.keys(lessonApps)) addLessonApp(add, Number(app));
 }
 
 /** Games of a lesson app; a content app has a page for each lesson too, with its games in a folder below it. */
-function addLessonApp(add: Add, app: number): void {
+function addLessonApp(add: AddFile, app: number): void {
   const isContentApp = appById(app)?.type === 4;
   for (const theme of lessonApps[app] ?? []) {
     for (const lesson of theme.lessons) {

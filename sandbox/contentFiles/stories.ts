@@ -1,19 +1,18 @@
 import { appById } from '../data/apps/index.ts';
 import { stories } from '../data/stories/index.ts';
-import { html, kept, svg } from '../files.ts';
+import { type AddFile, html, kept, svg } from '../files.ts';
 import { figures } from '../media/figures.ts';
 import { picture, place } from '../media/kit.ts';
 import { gamePage, nightSkyPage } from '../media/pages.ts';
 import { mapPage } from '../media/pictureMap.ts';
 import { fullPage } from '../media/scenes.ts';
-import type { Add } from './index.ts';
 
-export function addStories(add: Add): void {
+export function addStories(add: AddFile): void {
   for (const app of Object.keys(stories)) addStory(add, Number(app));
 }
 
 /** Pages, sounds and questions of a read-along book, or the pages of a page book. */
-function addStory(add: Add, app: number): void {
+function addStory(add: AddFile, app: number): void {
   const story = stories[app];
   if (!story) return;
   const isReadAlong = appById(app)?.type === 1;

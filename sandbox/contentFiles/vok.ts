@@ -1,9 +1,8 @@
 import { explained, type SpokenLine, spoken, withoutStars } from '../data/vok/spoken.ts';
 import { spokenWords } from '../data/vok/spokenWords.ts';
-import { kept, type MediaFile, svg } from '../files.ts';
+import { type AddFile, kept, type MediaFile, svg } from '../files.ts';
 import type { Figure } from '../media/figures.ts';
 import { type Scene, scene, scenery } from '../media/scenes.ts';
-import type { Add } from './index.ts';
 
 /** Pictures of words and questions, by the names that the lessons give them: one thing alone, or a scene. */
 const pictures: Record<string, Figure | Scene> = {
@@ -64,7 +63,7 @@ function transcript(paragraphs: SpokenLine[][], timeOf: (seconds: number) => str
 }
 
 /** What the course's lessons show, say and play. */
-export function addVokFiles(add: Add): void {
+export function addVokFiles(add: AddFile): void {
   for (const [name, shown] of Object.entries(pictures)) {
     const drawn = typeof shown === 'string' ? scene('party', [shown, 50, 50, 80]) : shown;
     add(`Vok/pictures/${name}.svg`, () => svg(scenery(drawn, 600, 400, name.length)));
