@@ -1,3 +1,4 @@
+import { withoutAccents } from '../../src/core/accents.ts';
 import { appById, apps, type CatalogueApp } from '../data/apps/index.ts';
 import { banners } from '../data/banners.ts';
 import {
@@ -306,4 +307,4 @@ function votesOf(sandbox: Sandbox, app: CatalogueApp) {
 }
 
 /** A text as people search for it: small letters without accents. */
-const plain = (value: string): string => value.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').replaceAll('đ', 'd').trim();
+const plain = (value: string): string => withoutAccents(value).toLowerCase().trim();

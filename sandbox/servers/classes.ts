@@ -1,3 +1,4 @@
+import { withoutAccents } from '../../src/core/accents.ts';
 import { appOf, homeworkProgress, homeworkState, isPupilOf, placeOf, reportOf } from '../classwork.ts';
 import { classes, type Homework, homework } from '../data/classes.ts';
 import { posts, type Reaction, reactionKinds } from '../data/posts.ts';
@@ -70,7 +71,7 @@ export function addClasses(service: Service, sandbox: Sandbox): void {
       Id: post.id,
       Content: post.text ?? '',
       ContentHTML: addressed(c, post.html ?? ''),
-      ContentSearch: body.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/gi, 'd').replace(/\s+/g, ' ').trim().toLowerCase(),
+      ContentSearch: withoutAccents(body).replace(/\s+/g, ' ').trim().toLowerCase(),
       Created_Date: written,
       Modified_Date: post.isUnchanged ? null : written,
       PostSchedules: (post.lessons ?? []).map(({ inDays, at, url, text: Content }) => ({
