@@ -16,7 +16,7 @@ export interface ShownParts {
   videoLesson: boolean;
 }
 
-export const lockOfRoute = (route: RouteName): Lock => (ScreenVerticals.includes(route) ? 'portrait' : 'landscape');
+const lockOfRoute = (route: RouteName): Lock => (ScreenVerticals.includes(route) ? 'portrait' : 'landscape');
 
 /** A screen may have turned itself; coming back must not undo that. */
 export function lockOnReturn(route: RouteName, shown: ShownParts): Lock {

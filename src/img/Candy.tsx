@@ -13,7 +13,7 @@ const colors = {
   snow: ['#ffffff', '#ffffff', '#c4d8e1'],
 } as const;
 
-export type CandyColor = keyof typeof colors;
+type CandyColor = keyof typeof colors;
 
 interface CandyProps extends Omit<SVGProps<SVGSVGElement>, 'color'> {
   icon: LucideIcon;

@@ -16,9 +16,9 @@
  *
  * Plain line icons come from `lucide-react`. Pictures of one screen alone lie in a folder of their own, as SVG files.
  */
-export { Backdrop, type BackdropScene } from './Backdrop';
+export { Backdrop } from './Backdrop';
 export { BusyPicture } from './BusyPicture';
-export { Candy, type CandyColor } from './Candy';
+export { Candy } from './Candy';
 export { ColorIcon, type ColorIconName } from './ColorIcon';
 export { Cover } from './Cover';
 export { LmsImages, LmsMediaIcons } from './LmsImages';

@@ -44,5 +44,5 @@ export { sleep } from './sleep';
 export { Stage } from './stage';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';
 export { useBackHandler } from './useBackHandler';
-export { WebView, type WebViewProps, type WebViewRef } from './WebView';
+export { WebView, type WebViewRef } from './WebView';
 export type * from './workerMessages';

@@ -92,7 +92,7 @@ export async function checkSession(): Promise<void> {
 }
 
 /** Roles 1 and 2 say nothing about a person: everybody is a member. */
-export const roleOf = (profile: Partial<Profile> | null) => listOf(profile?.Roles).find(({ Id }) => Id !== 1 && Id !== 2);
+const roleOf = (profile: Partial<Profile> | null) => listOf(profile?.Roles).find(({ Id }) => Id !== 1 && Id !== 2);
 
 /** Stores what the server knows of the account. */
 export function storeProfile(profile: Partial<Profile> | null): Promise<void> {

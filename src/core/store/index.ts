@@ -1,4 +1,4 @@
-export { defineSlice, joinSlices, layOverRecords, setData, unchanged } from './defineSlice';
+export { defineSlice, joinSlices, unchanged } from './defineSlice';
 export {
   Actions,
   connectHost,

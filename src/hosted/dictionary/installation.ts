@@ -8,7 +8,7 @@ import type { Edition } from './editions';
 export type Outcome = 'open' | 'offline' | 'full' | 'failed';
 
 /** The time that a download still takes, if it goes on as before; nothing before that can be told. */
-export function remainingTime(received: number, total: number | null, elapsed: number): string | null {
+function remainingTime(received: number, total: number | null, elapsed: number): string | null {
   if (received <= 0 || total === null) return null;
   const all = Math.round(((total - received) * elapsed) / received / 1000);
   const hours = Math.floor(all / 3600);

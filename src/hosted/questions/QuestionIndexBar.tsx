@@ -9,7 +9,7 @@ interface QuestionIndexItemProps {
 }
 
 /** One number in a strip, with two digits. */
-export const QuestionIndexItem = ({ index, isActive, isChosen = false }: QuestionIndexItemProps) => (
+const QuestionIndexItem = ({ index, isActive, isChosen = false }: QuestionIndexItemProps) => (
   <span
     className={styles.item}
     data-look={isActive ? 'active' : isChosen ? 'chosen' : undefined}

@@ -14,7 +14,7 @@ interface TrueFalseToggleProps {
 }
 
 /** A switch between two words. It shows what it is told; the change glides. */
-export const TrueFalseToggle = ({
+const TrueFalseToggle = ({
   isActive = true,
   onPress,
   isDisabled = false,

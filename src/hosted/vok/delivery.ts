@@ -7,7 +7,7 @@ const isProgress = (work: LessonWork): work is LessonWork & { progressPercent: n
 const pathOf = (work: LessonWork) => (isProgress(work) ? 'update-progress' : 'submit');
 
 /** Of two pieces of work on one part: the higher progress, the newer total. */
-export const choose = (waiting: LessonWork, next: LessonWork): LessonWork =>
+const choose = (waiting: LessonWork, next: LessonWork): LessonWork =>
   isProgress(waiting) && isProgress(next) && waiting.progressPercent > next.progressPercent ? waiting : next;
 
 export const makeLessonDelivery = (app: CourseApp): Delivery<LessonWork> =>

@@ -2,7 +2,7 @@ import { type DataApp, type DataSeriesHistory, Tab, type TypeScreen } from '@/co
 import { ApiService, DatabaseService, watchOwner } from '@/services';
 
 /** A position of four zeros is none. */
-export const isChosen = (position: Partial<DataSeriesHistory> | null | undefined): position is DataSeriesHistory =>
+const isChosen = (position: Partial<DataSeriesHistory> | null | undefined): position is DataSeriesHistory =>
   !!position && !!(position.IdGrade || position.IdSubject || position.IdSeries || position.IdSupplement);
 
 export const isSamePosition = (one: DataSeriesHistory, other: DataSeriesHistory): boolean =>

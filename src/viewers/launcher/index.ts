@@ -4,5 +4,5 @@
  */
 export { handleTouchApp } from './ContentLauncher';
 export { enterApp, toDataApp } from './enterApp';
-export { type OpenAppSettings, openApp } from './openApp';
+export { openApp } from './openApp';
 export { restoreTopBar } from './restoreTopBar';

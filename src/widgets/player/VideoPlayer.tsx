@@ -6,7 +6,7 @@ import type { CustomStyles } from './customStyles';
 import { usePlayback } from './usePlayback';
 import styles from './VideoPlayer.module.css';
 
-export interface MediaSource {
+interface MediaSource {
   uri: string;
   type?: string;
 }

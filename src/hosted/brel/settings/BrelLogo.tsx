@@ -11,7 +11,7 @@ export const BrelLogo = ({ className }: { className?: string }) => (
 );
 
 /** 272 × 145. */
-export const Book = () => (
+const Book = () => (
   <>
     <path d="M8 26v108q62-18 128 8 66-26 128-8V26q-62-18-128 10Q70 8 8 26Z" fill="#f08a24" />
     <path d="M18 18v106q60-14 118 10V32Q78 2 18 18Z" fill="#f8fbff" stroke="#c9dcfa" strokeWidth="2" />
@@ -28,7 +28,7 @@ export const Book = () => (
 );
 
 /** 183 × 213. */
-export const Owl = () => (
+const Owl = () => (
   <>
     <path d="M31 84 21 14l52 26h37l52-26-10 70z" fill="#6b4fc4" />
     <ellipse cx="91.500" cy="122" rx="66" ry="82" fill="#7d60d6" />

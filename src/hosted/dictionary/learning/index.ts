@@ -1,2 +1,1 @@
-export type { LearningSubject, StudySkillTopic } from './SubjectList';
 export { LearningVocab, StudySkillDetail, StudySkills } from './screens';

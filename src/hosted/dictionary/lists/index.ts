@@ -1,6 +1,5 @@
-export { ListFooter, RowList, useOpenRow } from '@/hosted/kit';
+export { RowList, useOpenRow } from '@/hosted/kit';
 export { EmptyList } from './EmptyList';
-export { SwipeActionButton } from './SwipeActionButton';
 export { type EntrySettings, useEntry } from './useEntry';
 export { type Pages, usePages } from './usePages';
 export { WordList } from './WordList';

@@ -10,7 +10,7 @@ const english = new Intl.Collator('en');
 const vietnamese = new Intl.Collator('vi');
 
 /** Small raised and lowered digits take no part; a hyphen stands before letters, a blank behind them. */
-export const headWordSortKey = (headWord: string): string =>
+const headWordSortKey = (headWord: string): string =>
   headWord
     .replace(/[\u2070\u00b9\u00b2\u00b3\u2074-\u2079\u2080-\u2089]/g, '')
     .replaceAll('-', '1')
@@ -47,7 +47,7 @@ export interface Indexed {
 }
 
 /** The orders of results: of head words, of Vietnamese texts as they are written, and of the same without accents. */
-export const orders = {
+const orders = {
   English: () => [by<Indexed>(english, ({ text }) => headWordSortKey(text))],
   Written: () => [by<Indexed>(vietnamese, ({ text }) => text)],
   Plain: () => [

@@ -5,7 +5,7 @@ import { HttpService } from './HttpService';
 import type { ReviewQuestions, Unit, UnitReview, UnitVocab } from './records';
 import { getUserId } from './user';
 
-export const END_POINT = {
+const END_POINT = {
   UNITS: '/units',
   UNITS_USER: '/units/user',
   REVIEWS: '/reviews',

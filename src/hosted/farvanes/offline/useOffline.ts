@@ -2,8 +2,8 @@ import { createContext, useCallback, useContext, useEffect, useState } from 'rea
 import { device, type NetworkState, network } from '@/platform';
 
 /** An unknown connection counts as none. */
-export const isOfflineBy = ({ isConnected, isInternetReachable }: NetworkState, system = device.system): boolean =>
-  system === 'ios' ? !isConnected : !isInternetReachable;
+const isOfflineBy = ({ isConnected, isInternetReachable }: NetworkState): boolean =>
+  device.system === 'ios' ? !isConnected : !isInternetReachable;
 
 /** Whether the course is covered by its offline screen. */
 export const OfflineContext = createContext(false);

@@ -1,4 +1,3 @@
-export type { LessonQuestion, LessonQuestionProps } from './contract';
 export * from './kinds';
 export { QuestionView } from './QuestionView';
 export { useWalk } from './useWalk';

@@ -3,7 +3,7 @@ import { vok } from '../vok';
 
 type ExtraData = ExtraDataItem[][] | undefined;
 
-export const extraGrammar = (extraData: ExtraData) => extraData?.[0]?.find(({ type }) => type === 3)?.content?.data ?? [];
+const extraGrammar = (extraData: ExtraData) => extraData?.[0]?.find(({ type }) => type === 3)?.content?.data ?? [];
 
 /** The list of extra topics that the server keeps for this purpose. */
 const wordTopics = 2;

@@ -1,7 +1,7 @@
 import type { LessonRecord, VideoActivityEntry } from '../records';
 
 /** Parts of a lesson, in the order in which the server sends them. */
-export const lessonParts = [
+const lessonParts = [
   { title: 'Learn Vocabulary', colour: '#54D7A8' },
   { title: 'Learn Grammar', colour: '#5E70F1' },
   { title: 'Video', colour: '#36BFFA' },

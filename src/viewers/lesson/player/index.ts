@@ -1,4 +1,3 @@
 /** Plays what lesson apps hold: activities that are pages of their own, and videos. */
 export { ContentSc } from './ContentSc';
-export { GameResult } from './GameResult';
 export { VideoLessonFrame } from './VideoLessonFrame';

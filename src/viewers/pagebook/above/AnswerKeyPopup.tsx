@@ -22,8 +22,8 @@ interface State {
 }
 
 /** The longer side of an answer takes nine tenths of the screen's short side. */
-export function fitAnswer(picture: Size, short = stage.short): Size {
-  const scale = (0.9 * short) / Math.max(picture.width, picture.height);
+function fitAnswer(picture: Size): Size {
+  const scale = (0.9 * stage.short) / Math.max(picture.width, picture.height);
   return { width: picture.width * scale, height: picture.height * scale };
 }
 

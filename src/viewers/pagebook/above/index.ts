@@ -1,5 +1,4 @@
 /** What opens above the pages of a book: answers, sounds, and web pages. */
 export { AnswerKeyPopup } from './AnswerKeyPopup';
-export { AudioPlayer } from './AudioPlayer';
 export { AudioPopup } from './AudioPopup';
 export { ReviewGameComponent } from './ReviewGameComponent';

@@ -28,7 +28,7 @@ const byPercent: Kind['place'] = ({ X, Y }, page) => ({ left: (X * page.width) /
 const pin = 115 / 78;
 
 /** What can lie on a page, from the lowest. */
-export const kinds: readonly Kind[] = [
+const kinds: readonly Kind[] = [
   {
     list: 'ListAnwserKey',
     picture: keyPicture,

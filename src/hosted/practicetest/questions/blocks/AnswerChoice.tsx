@@ -25,7 +25,7 @@ interface AnswerChoiceProps {
   children: ReactNode;
 }
 
-export const AnswerChoice = ({ isBoxed = false, isChosen, verdict, isDisabled, onPress, children }: AnswerChoiceProps) => (
+const AnswerChoice = ({ isBoxed = false, isChosen, verdict, isDisabled, onPress, children }: AnswerChoiceProps) => (
   <ScaleButton
     className={isBoxed ? styles.box : styles.choice}
     aria-pressed={isChosen}

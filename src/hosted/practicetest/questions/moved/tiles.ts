@@ -46,7 +46,7 @@ export function correctOrder(item: TestQuestionItem): Order {
     .map(({ tile }) => tile);
 }
 
-export const without = (order: Order, tile: number): Order => order.filter((other) => other !== tile);
+const without = (order: Order, tile: number): Order => order.filter((other) => other !== tile);
 
 /** A tap takes a tile home, or puts it at the end. */
 export const tapTile = (order: Order, tile: number): Order => (order.includes(tile) ? without(order, tile) : [...order, tile]);
