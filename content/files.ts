@@ -148,7 +148,8 @@ const operations: Operations = {
 
   async unzip({ signal, report }, path, folder, encoding) {
     const file = await (await openFile(path)).getFile();
-    const reader = new ZipReader(new BlobReader(file), encoding ? { filenameEncoding: encoding } : {});
+    // A file that was damaged on its way would be kept as if it were whole.
+    const reader = new ZipReader(new BlobReader(file), { checkCrc32: true, ...(encoding && { filenameEncoding: encoding }) });
     const written: string[] = [];
     try {
       // Every name is looked at before the first file is written: a package is taken whole or not at all.

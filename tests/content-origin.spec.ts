@@ -277,7 +277,9 @@ test('the documents folder takes files, downloads and packages', async ({ page }
   expect(await names('')).toEqual(['bad.zip', 'good.zip', 'html']);
   const damaged = await zip({ '1.txt': 'fine', '2.txt': 'not as long as it says' });
   damaged.writeUInt32LE(1, damaged.lastIndexOf('PK\x01\x02') + 24);
-  for (const bad of [damaged, await zip({ '1.txt': 'fine', b: 'a file where a folder is' })]) {
+  const changed = await zip({ '1.txt': 'fine', '2.txt': 'other bytes than were packed' });
+  changed.writeUInt32LE(1, changed.lastIndexOf('PK\x01\x02') + 16);
+  for (const bad of [damaged, changed, await zip({ '1.txt': 'fine', b: 'a file where a folder is' })]) {
     await put('bad.zip', bad);
     expect(await page.evaluate(() => trial.files.unzip('bad.zip', 'html/App/8').catch(() => 'refused'))).toBe('refused');
     expect(await names('html/App/8')).toEqual(['b', '数学']);
