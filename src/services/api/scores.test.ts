@@ -261,4 +261,6 @@ test('reasons and video lessons', async () => {
   expect(await GetLessonsVideoLesson(103, 2)).toEqual([{ Id: 1, Videos: [] }]);
   expect(await UpdateLessonVideosProgress(9, 4000)).toMatchObject({ code: 1 });
   expect(await sent('lesson-videos/9/progress')).toEqual([{ DeviceId: device.uniqueId, Duration: '4000' }]);
+  await sandbox.answer({ path: '/lessons', body: { code: 1, data: {} } });
+  expect(await GetLessonsVideoLesson(103, 2)).toEqual([]);
 });

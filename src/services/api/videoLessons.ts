@@ -1,6 +1,7 @@
 import type { VideoLessonRecord } from '@/core';
 import { ownerField, rowOwner } from '../owner';
 import { type Answer, type FormRecord, operation, request } from './request';
+import { listOf } from './soundRecords';
 
 /** Video lessons come from the mobile API and are kept nowhere: their screens hold the answers. */
 
@@ -24,16 +25,12 @@ const ask = async <Data>(method: 'POST' | 'PUT', path: string, body: FormRecord 
     body: { ...ownerField(await rowOwner()), ...body },
   });
 
-export const GetThemesVideoLesson = operation(
-  'GetThemesVideoLesson',
-  undefined,
-  async (app: number) => (await ask<VideoTheme[]>('POST', `themes/${app}/themes`)).data,
+export const GetThemesVideoLesson = operation('GetThemesVideoLesson', undefined, async (app: number) =>
+  listOf((await ask<VideoTheme[]>('POST', `themes/${app}/themes`)).data),
 );
 
-export const GetLessonsVideoLesson = operation(
-  'GetLessonsVideoLesson',
-  undefined,
-  async (app: number, theme: number) => (await ask<VideoLessonRecord[]>('POST', `themes/${app}/themes/${theme}/lessons`)).data,
+export const GetLessonsVideoLesson = operation('GetLessonsVideoLesson', undefined, async (app: number, theme: number) =>
+  listOf((await ask<VideoLessonRecord[]>('POST', `themes/${app}/themes/${theme}/lessons`)).data),
 );
 
 /** Reports how much of a video was watched, in the unit of the video's `Duration`. */

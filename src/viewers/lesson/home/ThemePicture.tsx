@@ -7,7 +7,7 @@ type Theme = Pick<ThemeRecord, 'Name' | 'Title' | 'ImageBg' | 'ImageUrl'>;
 
 /** The landscape of a theme, and over it what the theme is about. Fills its box. */
 export function ThemePicture({ theme }: { theme: Partial<Theme> }) {
-  const { Name = '', Title, ImageBg, ImageUrl } = theme;
+  const { Name, Title, ImageBg, ImageUrl } = theme;
   const [missing, setMissing] = useState<string[]>([]);
   const has = (address: string | undefined): address is string => Boolean(address) && !missing.includes(address ?? '');
   const leaveOut = (address: string) => () => setMissing((list) => [...list, address]);
@@ -16,7 +16,7 @@ export function ThemePicture({ theme }: { theme: Partial<Theme> }) {
       {has(ImageBg) ? (
         <img src={ImageBg} alt="" draggable={false} onError={leaveOut(ImageBg)} />
       ) : (
-        <Cover title={Title || Name} type={AppType.Lessons} />
+        <Cover title={Title || Name || ''} type={AppType.Lessons} />
       )}
       {has(ImageBg) && has(ImageUrl) && <img src={ImageUrl} alt="" draggable={false} onError={leaveOut(ImageUrl)} />}
     </span>
