@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { keyboard } from '@/platform';
 
 const isField = (element: Element | null): element is HTMLElement =>
@@ -33,3 +34,15 @@ export const KeyboardHelper = {
   },
   setKeyboardFlag(_mode?: undefined): void {},
 };
+
+/** For what lies around a field: a press beside all that can be pressed takes the keyboard away. Not every browser does that. */
+export function leaveField({ target }: { target: EventTarget }): void {
+  if (!(target as Element).closest('label, input, textarea, button')) KeyboardHelper.dismiss();
+}
+
+/** The keyboard's own key closes it, unless it only completes a letter with its accents. It writes no line break. */
+export function endTyping(event: KeyboardEvent<HTMLElement>): void {
+  if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
+  event.preventDefault();
+  event.currentTarget.blur();
+}

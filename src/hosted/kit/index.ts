@@ -15,7 +15,7 @@ export { Island } from './game/pictures';
 export * as TopicUtils from './game/topics';
 export * from './game/types';
 export { RequestFailure } from './http';
-export { KeyboardConstants, KeyboardHelper } from './KeyboardHelper';
+export { endTyping, KeyboardConstants, KeyboardHelper, leaveField } from './KeyboardHelper';
 export * from './lists';
 export { HostedApp, type HostedSlices, makeHostedApp } from './makeHostedApp';
 export { courseManners, dictionaryManners, type Manners } from './manners';

@@ -1,13 +1,6 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
-import {
-  brelConstants,
-  brelFonts,
-  ImageAssets,
-  leaveDictionary,
-  leaveField,
-  SearchBox,
-  useDictionary,
-} from '@/hosted/dictionary';
+import { brelConstants, brelFonts, ImageAssets, leaveDictionary, SearchBox, useDictionary } from '@/hosted/dictionary';
+import { leaveField } from '@/hosted/kit';
 import { say } from '@/platform';
 import { TypeStrip } from '../TypeStrip';
 import styles from './CollectionFrame.module.css';

@@ -1,5 +1,6 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
-import { brelFonts, ImageAssets, type ListFrameProps, leaveField, ScreenFrame, SearchBox } from '@/hosted/dictionary';
+import { brelFonts, ImageAssets, type ListFrameProps, ScreenFrame, SearchBox } from '@/hosted/dictionary';
+import { leaveField } from '@/hosted/kit';
 import { say, stage, useBackHandler } from '@/platform';
 import { useDrag } from '@/widgets';
 import styles from './ListFrame.module.css';

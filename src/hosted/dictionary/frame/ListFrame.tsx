@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
+import { leaveField } from '@/hosted/kit';
 import styles from './ListFrame.module.css';
-import { leaveField } from './leaveField';
 import { ScreenFrame } from './ScreenFrame';
 import { SearchBox } from './SearchBox';
 

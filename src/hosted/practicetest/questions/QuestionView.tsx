@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState, useSyncExternalStore } from 'react';
-import { KeyboardHelper } from '@/hosted/kit';
+import { leaveField } from '@/hosted/kit';
 import { MenuViewAnswer, ScriptPopup, type ScriptPopupRef } from '@/hosted/questions';
 import { keyboard, logger } from '@/platform';
 import { ScreenBoundary } from '@/widgets';
@@ -48,10 +48,7 @@ export function QuestionView({ item, answer, setAnswer, isResultAnswerView, wasS
         className={styles.question}
         data-typing={covered > 0 || undefined}
         style={{ marginBottom: covered }}
-        // Not every browser leaves a field when something else is tapped.
-        onPointerUp={({ target }) => {
-          if (!(target as Element).closest('label, input, textarea, button')) KeyboardHelper.dismiss();
-        }}
+        onPointerUp={leaveField}
       >
         <ScreenBoundary isPart onError={(error) => logger.warn('A question of a practice test is broken:', error)}>
           {type && (

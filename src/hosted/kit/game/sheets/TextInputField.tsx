@@ -1,5 +1,6 @@
 import { X } from 'lucide-react';
 import { type ComponentProps, type CSSProperties, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { endTyping } from '../../KeyboardHelper';
 import styles from './TextInputField.module.css';
 
 export interface TextField {
@@ -67,11 +68,7 @@ export function TextInputField({
           style={styleTextInput}
           onClick={onPress}
           onChange={({ target }) => change(target.value)}
-          onKeyDown={(event) => {
-            if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
-            event.preventDefault();
-            event.currentTarget.blur();
-          }}
+          onKeyDown={endTyping}
         />
         {showIconClean && value && (
           <button type="button" aria-label="Clear" onClick={() => change('')}>

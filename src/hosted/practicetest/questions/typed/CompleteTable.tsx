@@ -1,8 +1,9 @@
+import { endTyping } from '@/hosted/kit';
 import { QuestionInstruction, QuestionPage, SoundBar, shownAnswer, ZoomablePicture } from '../blocks';
 import { changeSlot, type TestQuestion } from '../contract';
 import styles from './CompleteTable.module.css';
 import { judgeTable, type Table, tableOf } from './judge';
-import { endTyping, useTyping } from './typing';
+import { useTyping } from './typing';
 
 const Cells = ({ headers = [], questions = [], ratio = [] }: Table) =>
   headers.some(Boolean) && (

@@ -1,6 +1,6 @@
+import { endTyping } from '@/hosted/kit';
 import type { Verdict } from '../blocks';
 import styles from './Gap.module.css';
-import { endTyping } from './typing';
 
 interface GapProps {
   /** Counts from 0. */

@@ -1,10 +1,11 @@
+import { endTyping } from '@/hosted/kit';
 import { formatText } from '@/hosted/questions';
 import { QuestionPage, shownAnswer } from '../blocks';
 import type { TestQuestion } from '../contract';
 import { FadingInstruction } from './FadingInstruction';
 import { answersOf, judgeRewritten } from './judge';
 import styles from './typed.module.css';
-import { endTyping, useTyping } from './typing';
+import { useTyping } from './typing';
 
 const dots = '.........';
 const hintOf = (start: string) => (start.includes('%s%') ? start.replace('%s%', dots) : start && `${start} ${dots}`);

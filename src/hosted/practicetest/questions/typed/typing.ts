@@ -1,13 +1,6 @@
-import { type KeyboardEvent, useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { KeyboardHelper } from '@/hosted/kit';
 import { keyboard } from '@/platform';
-
-/** The keyboard's own key closes it, unless it only completes a letter with its accents. It writes no line break. */
-export function endTyping(event: KeyboardEvent<HTMLElement>): void {
-  if (event.key !== 'Enter' || event.nativeEvent.isComposing) return;
-  event.preventDefault();
-  event.currentTarget.blur();
-}
 
 /** What is typed into stays in sight above the keyboard. */
 export function useSight(): void {
