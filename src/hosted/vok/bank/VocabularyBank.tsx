@@ -12,22 +12,25 @@ interface VocabularyBankProps {
   setIsPopupShow(isShown: boolean): void;
 }
 
-export const openWordTopic = ({ id, name = '' }: VocabTopicItem): void => vok.OrvoRootNavigation.push('Vocabulary', { id, name });
+/** Each topic leads to its words. */
+export const WordTopics = ({ topics }: { topics: readonly VocabTopicItem[] }) => (
+  <CardList>
+    {topics.map(({ id, name = '', image, description }) => (
+      <TopicCard
+        key={id}
+        image={image}
+        title={name}
+        text={description}
+        onPress={() => vok.OrvoRootNavigation.push('Vocabulary', { id, name })}
+      />
+    ))}
+  </CardList>
+);
 
 /** All topics of words, and a button that a finger can put aside. */
 export const VocabularyBank = ({ listTopicVocab = [], setIsPopupShow }: VocabularyBankProps) => (
   <>
-    <CardList>
-      {listTopicVocab.map((topic) => (
-        <TopicCard
-          key={topic.id}
-          image={topic.image}
-          title={topic.name}
-          text={topic.description}
-          onPress={() => openWordTopic(topic)}
-        />
-      ))}
-    </CardList>
+    <WordTopics topics={listTopicVocab} />
     <FloatingSearch onPress={() => setIsPopupShow(true)} />
   </>
 );

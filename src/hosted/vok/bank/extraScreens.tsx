@@ -3,7 +3,7 @@ import { LoadingIndicator, SkeletonList, SlideUpPopup } from '@/hosted/kit';
 import { upright } from '@/platform';
 import { CourseScreenFrame } from '../page/CourseScreenFrame';
 import { HeaderPage } from '../page/HeaderPage';
-import { CardList, TopicCard } from '../page/TopicCard';
+import { CardList } from '../page/TopicCard';
 import type { ExtraDataItem, GrammarItem, VocabTopicItem, WordRecord } from '../records';
 import { useReply } from '../useReply';
 import { vok } from '../vok';
@@ -12,7 +12,7 @@ import { WordRow } from '../words/WordRow';
 import styles from './bank.module.css';
 import { ExtensionGrammar, GrammarList, openGrammarPage } from './ExtensionGrammar';
 import { chooseTopics } from './topics';
-import { openWordTopic } from './VocabularyBank';
+import { WordTopics } from './VocabularyBank';
 
 /** The parameters by which a screen was opened; they stay while others are opened above it. */
 const useParameters = <Parameters extends object>(route: string): Partial<Parameters> =>
@@ -27,19 +27,7 @@ export function VocabularyExtension() {
   return (
     <HeaderPage title="Extra Vocabulary">
       {!list && <LoadingIndicator />}
-      {list?.type === 2 && (
-        <CardList>
-          {chooseTopics(list.data, topicIds).map((topic) => (
-            <TopicCard
-              key={topic.id}
-              image={topic.image}
-              title={topic.name}
-              text={topic.description}
-              onPress={() => openWordTopic(topic)}
-            />
-          ))}
-        </CardList>
-      )}
+      {list?.type === 2 && <WordTopics topics={chooseTopics(list.data, topicIds)} />}
     </HeaderPage>
   );
 }
