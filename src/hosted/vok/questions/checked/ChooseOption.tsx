@@ -4,7 +4,7 @@ import { judgePick, optionsOf } from '../judge';
 import { CheckedQuestion, usePick } from './CheckedQuestion';
 import styles from './ChooseOption.module.css';
 import { GapSentence } from './GapSentence';
-import { OptionButton } from './OptionButton';
+import { CheckedOptions } from './OptionButton';
 import { PinnedPicture } from './PinnedPicture';
 
 const judge = (...[record, pick]: Parameters<LessonQuestion<number>['judge']>) => judgePick(record, optionsOf(record), pick);
@@ -44,17 +44,7 @@ function Question({ isPictureWide = false, ...props }: LessonQuestionProps<numbe
         />
       )}
       <div className={styles.options}>
-        {options.map((option, index) => (
-          <OptionButton
-            key={option.text}
-            title={option.text}
-            isCorrect={option.isCorrect}
-            isSelected={index === pick}
-            isAnswerView={isChecked}
-            isAnswerEmpty={pick < 0}
-            onPress={() => choose(index)}
-          />
-        ))}
+        <CheckedOptions {...{ options, pick, isChecked, choose }} />
       </div>
     </CheckedQuestion>
   );

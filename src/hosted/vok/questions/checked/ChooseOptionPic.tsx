@@ -1,7 +1,7 @@
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { judgePick, wordsOf } from '../judge';
 import { CheckedQuestion, usePick } from './CheckedQuestion';
-import { OptionButton } from './OptionButton';
+import { CheckedOptions } from './OptionButton';
 import { PinnedPicture } from './PinnedPicture';
 import styles from './pinned.module.css';
 
@@ -27,17 +27,7 @@ function Widget(props: LessonQuestionProps<number>) {
         ))}
       </div>
       <div className={styles.words}>
-        {optionsOf(data).map(({ text, isCorrect }, index) => (
-          <OptionButton
-            key={text}
-            title={text}
-            isCorrect={isCorrect}
-            isSelected={index === pick}
-            isAnswerView={isChecked}
-            isAnswerEmpty={pick < 0}
-            onPress={() => choose(index)}
-          />
-        ))}
+        <CheckedOptions options={optionsOf(data)} {...{ pick, isChecked, choose }} />
       </div>
     </CheckedQuestion>
   );

@@ -1,3 +1,4 @@
+import type { Option } from '@/hosted/questions';
 import { ScaleButton } from '@/widgets';
 import { Mark } from './Mark';
 import styles from './OptionButton.module.css';
@@ -11,7 +12,6 @@ interface OptionButtonProps {
   isCorrect?: boolean;
   /** Nothing was chosen: the right one is marked, though not praised. */
   isAnswerEmpty?: boolean;
-  className?: string;
 }
 
 /** One of several answers. */
@@ -22,13 +22,12 @@ export function OptionButton({
   isAnswerView = false,
   isCorrect = false,
   isAnswerEmpty = false,
-  className = '',
 }: OptionButtonProps) {
   const mark = isAnswerView && (isCorrect ? 'right' : isSelected && 'wrong');
   const look = isAnswerView ? !isAnswerEmpty && mark : isSelected && 'chosen';
   return (
     <ScaleButton
-      className={`${styles.option} ${className}`}
+      className={styles.option}
       data-look={look || undefined}
       aria-pressed={isSelected}
       delayTime={0}
@@ -39,3 +38,25 @@ export function OptionButton({
     </ScaleButton>
   );
 }
+
+interface CheckedOptionsProps {
+  options: readonly Option[];
+  /** The chosen one, -1 for none. */
+  pick: number;
+  isChecked: boolean;
+  choose(pick: number): void;
+}
+
+/** The answers to a question that is checked at once. */
+export const CheckedOptions = ({ options, pick, isChecked, choose }: CheckedOptionsProps) =>
+  options.map(({ text, isCorrect }, index) => (
+    <OptionButton
+      key={text}
+      title={text}
+      isCorrect={isCorrect}
+      isSelected={index === pick}
+      isAnswerView={isChecked}
+      isAnswerEmpty={pick < 0}
+      onPress={() => choose(index)}
+    />
+  ));

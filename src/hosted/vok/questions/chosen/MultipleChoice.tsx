@@ -1,5 +1,5 @@
 import { LoadingImage } from '@/hosted/kit';
-import { initNullArray } from '@/hosted/questions';
+import { initNullArray, type Option } from '@/hosted/questions';
 import { Clip } from '../Clip';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { clipOptionsOf, judgeClipTicks, judgeTicks, type Ticks, ticksOf } from '../judge';
@@ -10,9 +10,26 @@ import styles from './MultipleChoice.module.css';
 
 const flip = (ticks: Ticks, index: number): Ticks => ticks.map((isTicked, each) => (each === index ? !isTicked : isTicked));
 
+interface ChoicesProps extends Pick<LessonQuestionProps<Ticks>, 'setAnswer' | 'isResultAnswerView'> {
+  options: readonly Option[];
+  ticks: Ticks;
+  stateOf(isTicked: boolean | undefined, isCorrect: boolean): CheckBoxState;
+}
+
+const Choices = ({ options, ticks, stateOf, setAnswer, isResultAnswerView }: ChoicesProps) =>
+  options.map(({ text, isCorrect }, index) => (
+    <ChoiceRow
+      key={text}
+      text={text}
+      state={stateOf(ticks[index], isCorrect)}
+      isDisabled={isResultAnswerView}
+      onPress={() => setAnswer(flip(ticks, index))}
+    />
+  ));
+
 /** Every right answer is ticked. The picture may get its colours only with the highlighted instruction. */
 function Choice(props: LessonQuestionProps<Ticks>) {
-  const { data, setAnswer, isResultAnswerView, activityState } = props;
+  const { data, isResultAnswerView, activityState } = props;
   const { content: options = [], isColor } = ticksOf(data) ?? {};
   const ticks = useFirstAnswer<Ticks>(props, initNullArray(options, false));
   const [review, isOwn] = useReview(props, judgeTicks);
@@ -30,22 +47,14 @@ function Choice(props: LessonQuestionProps<Ticks>) {
           <LoadingImage address={data.imageInstruction} resizeMode="contain" />
         </div>
       )}
-      {options.map(({ text, isCorrect }, index) => (
-        <ChoiceRow
-          key={text}
-          text={text}
-          state={stateOf(ticks[index], isCorrect)}
-          isDisabled={isResultAnswerView}
-          onPress={() => setAnswer(flip(ticks, index))}
-        />
-      ))}
+      <Choices {...props} options={options} ticks={ticks} stateOf={stateOf} />
     </QuestionFrame>
   );
 }
 
 /** The same about a clip. Here a wrong tick stays in sight beside the right answers, and ungraded questions are judged too. */
 function ClipChoice(props: LessonQuestionProps<Ticks>) {
-  const { data, setAnswer, isResultAnswerView } = props;
+  const { data, isResultAnswerView } = props;
   const options = clipOptionsOf(data);
   const ticks = useFirstAnswer<Ticks>(props, initNullArray(options, false));
   const [review, isOwn] = useReview(props, judgeClipTicks);
@@ -57,15 +66,7 @@ function ClipChoice(props: LessonQuestionProps<Ticks>) {
   };
   return (
     <QuestionFrame clip={<Clip {...props} />} review={review} instruction={data.instruction}>
-      {options.map(({ text, isCorrect }, index) => (
-        <ChoiceRow
-          key={text}
-          text={text}
-          state={stateOf(ticks[index], isCorrect)}
-          isDisabled={isResultAnswerView}
-          onPress={() => setAnswer(flip(ticks, index))}
-        />
-      ))}
+      <Choices {...props} options={options} ticks={ticks} stateOf={stateOf} />
     </QuestionFrame>
   );
 }
