@@ -1,27 +1,14 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { config } from '@/core';
 import { keyValue } from '@/platform';
-import { openSandbox } from '@/services/api/testSandbox';
 import { changeCoins } from './authentication';
-import { makeToken } from './handOff';
 import { makeCourseApp } from './makeCourseApp';
+import { hearPopups, openForTest } from './openForTest';
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 const app = makeCourseApp({ name: 'vok', loginPath: 'external/vok/login', slices: {} });
-const told = vi.spyOn(app.PopupManager, 'showPopupError').mockReturnValue();
-vi.spyOn(app.PopupManager, 'clearPopup').mockImplementation((after) => after?.());
-const lost = vi.spyOn(app.PopupManager, 'showConnectionErrorPopup').mockReturnValue();
+const sandbox = openForTest(app);
+const { told, lost } = hearPopups(app);
 const stranger = vi.spyOn(app.PopupManager, 'showAuthenError').mockReturnValue();
-
-beforeAll(async () => {
-  sandbox = await openSandbox();
-});
-afterAll(() => sandbox.stop());
-beforeEach(async () => {
-  vi.clearAllMocks();
-  await sandbox.reset();
-  app.OrvoHelper.setToken(makeToken(config.hostedApps?.vok?.SECRET_KEY ?? '', { IdAccount: '7' }));
-});
 
 const signIn = () => new Promise((resolve) => app.actions.auth.login('', '7', 'ACTIVE', resolve));
 

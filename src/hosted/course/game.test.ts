@@ -1,13 +1,11 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/core';
-import { openSandbox } from '@/services/api/testSandbox';
 import type { CourseApp } from './authentication';
-import { makeToken } from './handOff';
 import { makeCourseApp } from './makeCourseApp';
+import { openForTest } from './openForTest';
 import { type SoldItem, shop } from './shop';
 import { testCatalogue, watchTestCatalogue } from './testCatalogue';
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 const app = makeCourseApp({
   name: 'vok',
   loginPath: 'external/vok/login',
@@ -20,13 +18,8 @@ const balances = () => {
   return { diamond, point };
 };
 
-beforeAll(async () => {
-  sandbox = await openSandbox();
-});
-afterAll(() => sandbox.stop());
-beforeEach(async () => {
-  await sandbox.reset();
-  app.OrvoHelper.setToken(makeToken(config.hostedApps?.vok?.SECRET_KEY ?? '', { IdAccount: '7' }));
+const sandbox = openForTest(app);
+beforeEach(() => {
   auth.updateCoinSuccess({ diamond: 80, point: 10, firstName: 'Minh' });
 });
 

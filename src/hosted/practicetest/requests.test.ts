@@ -1,24 +1,10 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { config } from '@/core';
-import { makeToken } from '@/hosted/course/handOff';
-import { openSandbox } from '@/services/api/testSandbox';
+import { expect, test, vi } from 'vitest';
+import { hearPopups, openForTest } from '@/hosted/course/openForTest';
 import { practiceTest, results } from './practiceTest';
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>;
-const told = vi.spyOn(practiceTest.PopupManager, 'showPopupError').mockReturnValue();
-vi.spyOn(practiceTest.PopupManager, 'clearPopup').mockImplementation((after) => after?.());
-vi.spyOn(practiceTest.PopupManager, 'showConnectionErrorPopup').mockReturnValue();
+const sandbox = openForTest(practiceTest);
+const { told } = hearPopups(practiceTest);
 const { practiceTest: tests, academy } = practiceTest.actions;
-
-beforeAll(async () => {
-  sandbox = await openSandbox();
-});
-afterAll(() => sandbox.stop());
-beforeEach(async () => {
-  vi.clearAllMocks();
-  await sandbox.reset();
-  practiceTest.OrvoHelper.setToken(makeToken(config.hostedApps?.practicetest?.SECRET_KEY ?? '', { IdAccount: '7' }));
-});
 
 const arrived = async () => (await sandbox.requests()).map(({ body }) => body);
 const unavailable = [{ message: 'Unavailable data' }];

@@ -1,23 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { config } from '@/core';
-import { makeToken } from '@/hosted/course/handOff';
-import { openSandbox } from '@/services/api/testSandbox';
+import { expect, test } from 'vitest';
+import { hearPopups, openForTest } from '@/hosted/course/openForTest';
 import { delivery, vok } from './vok';
 
-let sandbox: Awaited<ReturnType<typeof openSandbox>>;
-const told = vi.spyOn(vok.PopupManager, 'showPopupError').mockReturnValue();
-vi.spyOn(vok.PopupManager, 'clearPopup').mockImplementation((after) => after?.());
-vi.spyOn(vok.PopupManager, 'showConnectionErrorPopup').mockReturnValue();
-
-beforeAll(async () => {
-  sandbox = await openSandbox();
-});
-afterAll(() => sandbox.stop());
-beforeEach(async () => {
-  vi.clearAllMocks();
-  await sandbox.reset();
-  vok.OrvoHelper.setToken(makeToken(config.hostedApps?.vok?.SECRET_KEY ?? '', { IdAccount: '7' }));
-});
+const sandbox = openForTest(vok);
+const { told } = hearPopups(vok);
 
 const progress = (progressPercent: number) => ({ videoActivityId: 13, progressPercent });
 const total = (totalPoint: number) => ({ videoActivityId: 13, totalPoint });
