@@ -17,7 +17,7 @@ interface State {
   data: Course | null;
 }
 
-/** Tells with which phone number to sign in for a class of the online course, whose own code isn't there yet. */
+/** Tells with which phone number to sign in for a class. The page of an app shows it too, without the code of the online course. */
 export class DialogAlertLoginLMS extends Component<object, State> {
   override state: State = { isShow: false, data: null };
 

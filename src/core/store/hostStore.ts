@@ -54,7 +54,7 @@ const slices = joinSlices({
   lmsApp,
 });
 
-/** Creators whose actions no slice answers yet. */
+/** Creators whose actions no slice answers. */
 const unanswered = {
   addSticker: (sticker: unknown) => ({ type: 'ADD_STICKER', sticker }),
   changeCurrentActivityIndex: (index: number) => ({ type: 'CHANGE_CURRENT_ACTIVITY_INDEX', index }),
