@@ -5,10 +5,10 @@ import { I18n, inLanguage } from '../farvanes';
 import { ProgressHeader } from '../home/ProgressHeader';
 import { useCourse } from '../navigation';
 import { normalize } from '../sizes';
-import { UnitLabel } from '../unit/UnitLabel';
-import { colorsAt, LINEAR_COLORS_LIST } from '../unit/unitColors';
 import { useLoad } from '../useLoad';
 import { HeaderBar } from '../widgets/HeaderBar';
+import { UnitLabel } from '../widgets/UnitLabel';
+import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';
 import { Waiting } from '../widgets/Waiting';
 import styles from './Profile.module.css';
 

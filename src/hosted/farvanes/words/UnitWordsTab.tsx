@@ -1,8 +1,8 @@
 import { contentOf, server } from '../course/server';
 import { useCourse } from '../navigation';
-import { UnitLabel } from '../unit/UnitLabel';
-import { colorsAt, LINEAR_COLORS_LIST } from '../unit/unitColors';
 import { useLoad } from '../useLoad';
+import { UnitLabel } from '../widgets/UnitLabel';
+import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';
 import { usePressGuard } from '../widgets/usePressGuard';
 import { Waiting } from '../widgets/Waiting';
 import styles from './UnitWordsTab.module.css';
