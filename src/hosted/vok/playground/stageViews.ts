@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { AfterWatchingStage } from '../stages/AfterWatchingStage';
 import { BeforeWatchingStage } from '../stages/BeforeWatchingStage';
+import type { StageProps } from '../stages/contract';
 import { FlashcardCarousel } from '../stages/FlashcardCarousel';
 import { GrammarStage } from '../stages/GrammarStage';
 import { VocabularyStage } from '../stages/VocabularyStage';
 import { WhileWatchingStage } from '../watching';
-import { LessonStage, type LessonStageId, type StageProps } from './stages';
+import { LessonStage, type LessonStageId } from './stages';
 
 interface StageView {
   title: string;

@@ -1,6 +1,6 @@
-import type { StageProps } from '../playground/stages';
 import { afterWatchingKinds, QuestionView, useWalk } from '../questions';
 import type { VideoPart } from '../records';
+import type { StageProps } from './contract';
 
 /** Questions about the film, with clips to see again. */
 export function AfterWatchingStage({ data, onEnd, ...shown }: StageProps<VideoPart>) {

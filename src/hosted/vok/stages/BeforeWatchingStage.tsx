@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ActivityType, SwipeCover } from '@/hosted/questions';
-import type { StageProps } from '../playground/stages';
 import { beforeWatchingKinds, QuestionView, useWalk } from '../questions';
 import type { VideoPart } from '../records';
 import styles from './BeforeWatchingStage.module.css';
+import type { StageProps } from './contract';
 
 /** Questions that lead to the film. Each ends with a highlighted instruction, over which the pupil taps on. */
 export function BeforeWatchingStage({ data, onEnd, isResultAnswerView, ...shown }: StageProps<VideoPart>) {

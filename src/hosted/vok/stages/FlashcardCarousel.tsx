@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { ControlButtons, QuestionIndexBar } from '@/hosted/questions';
 import { device } from '@/platform';
 import { usePagePull } from '@/widgets';
-import type { StageProps } from '../playground/stages';
 import type { VocabularyPart } from '../records';
 import { WordCard } from '../words/WordCard';
+import type { StageProps } from './contract';
 import styles from './FlashcardCarousel.module.css';
 import { poseOf, transformOf } from './turnCards';
 

@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import { ControlButtons } from '@/hosted/questions';
 import { WebView } from '@/platform';
 import { ScaleButton } from '@/widgets';
-import type { StageProps } from '../playground/stages';
 import { grammarKinds, QuestionView, useWalk } from '../questions';
 import type { GrammarFilm, GrammarPart, SubtitleLine } from '../records';
 import { lineAt } from '../subtitleTime';
 import { filmSize, SpeedMenu, useSubtitles, VideoCustom, type VideoHandle } from '../video';
+import type { StageProps } from './contract';
 import styles from './GrammarStage.module.css';
 
 /** A short film about grammar, then questions. */

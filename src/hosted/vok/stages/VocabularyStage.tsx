@@ -1,6 +1,6 @@
-import type { StageProps } from '../playground/stages';
 import { QuestionView, useWalk, vocabularyKinds } from '../questions';
 import type { VocabularyPart } from '../records';
+import type { StageProps } from './contract';
 import styles from './VocabularyStage.module.css';
 
 /** Questions about the new words. */

@@ -2,9 +2,9 @@ import { SquarePlay } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
-import type { StageProps } from '../playground/stages';
 import { QuestionView, useWalk, whileWatchingKinds } from '../questions';
 import type { VideoPart } from '../records';
+import type { StageProps } from '../stages/contract';
 import { filmSize, SpeedMenu, VideoCustom, type VideoHandle } from '../video';
 import styles from './Watching.module.css';
 

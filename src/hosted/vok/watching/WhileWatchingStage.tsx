@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { StageProps } from '../playground/stages';
 import type { VideoPart } from '../records';
+import type { StageProps } from '../stages/contract';
 import { FilmQuestions } from './FilmQuestions';
 import { Watching } from './Watching';
 
