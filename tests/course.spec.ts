@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { follow, linkTo, play, startAs } from './steps';
+import { fingerOn, follow, linkTo, play, startAs } from './steps';
 
 const classOf3A = 116;
 const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text }).first();
@@ -21,14 +21,9 @@ async function openClass(page: Page, id = classOf3A) {
 
 /** Pulls the list down from its top, as a finger does. */
 async function pullDown(page: Page) {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: string, y?: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type: type as 'touchStart',
-      touchPoints: y === undefined ? [] : [{ x: 200, y }],
-    });
-  await touch('touchStart', 250);
-  for (let y = 270; y <= 490; y += 20) await touch('touchMove', y);
+  const touch = await fingerOn(page);
+  await touch('touchStart', { x: 200, y: 250 });
+  for (let y = 270; y <= 490; y += 20) await touch('touchMove', { x: 200, y });
   await touch('touchEnd');
   await rested(page);
 }

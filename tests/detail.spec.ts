@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { follow, linkTo } from './steps';
+import { fingerOn, follow, linkTo } from './steps';
 
 /** Opens the page of app 101 as a shared link does. */
 async function openGames(page: Page) {
@@ -72,7 +72,7 @@ test('an app is in the library only when the server says so', async ({ page, hos
   await expect(page.getByRole('button', { name: 'Xem ngay' })).toBeVisible();
 });
 
-test('a film is watched with a finger on its seek bar', async ({ page, context }) => {
+test('a film is watched with a finger on its seek bar', async ({ page }) => {
   await openGames(page);
   await page.getByRole('button', { name: 'Xem trước 3' }).tap();
   const preview = page.getByRole('dialog', { name: 'Xem trước' });
@@ -86,13 +86,11 @@ test('a film is watched with a finger on its seek bar', async ({ page, context }
   await preview.getByRole('button', { name: 'Phát' }).tap();
   await expect.poll(position).toBeGreaterThan(0);
 
-  const finger = await context.newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
+  const touch = await fingerOn(page);
   const pull = (from: { x: number; y: number }, way: number) =>
     Promise.all([
-      touch('touchStart', from.x, from.y),
-      ...[0.3, 0.6, 1].map((part) => touch('touchMove', from.x + way * part, from.y)),
+      touch('touchStart', from),
+      ...[0.3, 0.6, 1].map((part) => touch('touchMove', { x: from.x + way * part, y: from.y })),
     ]);
   // Nothing waits for an answer meanwhile: a finger that rests before it lets go doesn't swipe.
   const swipe = (from: { x: number; y: number }, way: number) => Promise.all([pull(from, way), touch('touchEnd')]);

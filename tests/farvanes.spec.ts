@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { openApp, start } from './steps';
+import { fingerOn, openApp, start } from './steps';
 
 // The smallest phone that the games have to fit on.
 const size = { width: 360, height: 640 };
@@ -20,19 +20,16 @@ type Point = Awaited<ReturnType<typeof middleOf>>;
 
 /** Pulls a finger over the screen. A piece that it has to lift first is waited for. */
 async function pull(page: Page, from: Point, to: Point, piece?: Locator): Promise<void> {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', [from]);
+  const touch = await fingerOn(page);
+  await touch('touchStart', from);
   if (piece) await expect(piece).toHaveAttribute('data-lifted', '');
   for (const part of [0.2, 0.4, 0.6, 0.8, 1]) {
-    await touch('touchMove', [{ x: from.x + part * (to.x - from.x), y: from.y + part * (to.y - from.y) }]);
+    await touch('touchMove', { x: from.x + part * (to.x - from.x), y: from.y + part * (to.y - from.y) });
   }
   // A finger that rests before it leaves flings nothing further.
   await page.waitForTimeout(100);
-  await touch('touchMove', [to]);
-  await touch('touchEnd', []);
-  await finger.detach();
+  await touch('touchMove', to);
+  await touch('touchEnd');
 }
 
 /** Of a burst of taps a button takes the first only. */

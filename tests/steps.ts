@@ -132,15 +132,20 @@ export const listen = (page: Page) =>
 
 export const heard = (page: Page) => page.evaluate<number[]>('heard');
 
+/** What a finger does on the screen, step by step. */
+export async function fingerOn(page: Page) {
+  const screen = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+}
+
 /** With one finger. Where the list around could scroll it rests until the piece has come along. */
 export async function drag(page: Page, piece: Locator, target: Locator, isHeld = false) {
-  const finger = await page.context().newCDPSession(page);
+  const touch = await fingerOn(page);
   const middle = async (element: Locator) => {
     const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
     return { x: x + width / 2, y: y + height / 2 };
   };
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
   const lifted = page.locator('[data-lifted]');
   // The last piece may still be gliding into its place, and this one out of its way.
   await expect(lifted).toHaveCount(0);
