@@ -11,7 +11,7 @@ export { leaveRegistry, whenThere } from './registry';
 export * from './routes';
 export { chooseLanguage, setLanguage } from './setLanguage';
 export * from './store';
-export { tellText, tellUser } from './tellUser';
+export { tellText, tellUser, textOf } from './tellUser';
 export type * from './types';
 export { AppType, LmsFileType, Tab } from './types';
 export * from './UIStrings';

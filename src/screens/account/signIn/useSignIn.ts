@@ -8,7 +8,7 @@ import {
   type TokenRecord,
   tellText,
   tellUser,
-  UIStrings,
+  textOf,
   whileBusy,
 } from '@/core';
 import { logger, showAlert } from '@/platform';
@@ -32,8 +32,6 @@ interface Place {
   step: 'phone' | 'code' | 'details';
   delay: number;
 }
-
-const say = (key: keyof typeof UIStrings) => UIStrings[key][AppGlobals.Language];
 
 /** One attempt to sign in, from the phone number to the session. */
 export function useSignIn(onClose: () => void) {
@@ -124,7 +122,10 @@ export function useSignIn(onClose: () => void) {
         showCode(number);
         void askTime(number);
       };
-      showAlert(say('Alert'), say('MessageSent'), [{ text: say('EnterOTP'), onPress: enter }, { text: say('Close') }]);
+      showAlert(textOf('Alert'), textOf('MessageSent'), [
+        { text: textOf('EnterOTP'), onPress: enter },
+        { text: textOf('Close') },
+      ]);
     });
 
   const signIn = async (token: TokenRecord | null | undefined) => {
@@ -154,13 +155,13 @@ export function useSignIn(onClose: () => void) {
       const { Code, Message, Obj } = answer;
       if (Code === 0 && Obj?.Code === 0) return signIn(Obj.Obj);
 
-      const refuse = (text: string, button = { text: say('Close') }) => showAlert(say('Alert'), text, [button]);
+      const refuse = (text: string, button = { text: textOf('Close') }) => showAlert(textOf('Alert'), text, [button]);
       if (Code === 5 && Obj?.Code === 2) {
-        const register = { text: say('RegisterAccount'), onPress: () => setPlace({ step: 'details', delay: 0 }) };
-        return refuse(say('NoRegisterAccount'), register);
+        const register = { text: textOf('RegisterAccount'), onPress: () => setPlace({ step: 'details', delay: 0 }) };
+        return refuse(textOf('NoRegisterAccount'), register);
       }
-      if (Code === 5 && Obj?.Code === 4) return refuse(say('loggingInOtherThreeDevices'));
-      refuse((AppGlobals.Language === 1 ? Message : Obj?.Message) || Message || say('ErrorInProcessing'));
+      if (Code === 5 && Obj?.Code === 4) return refuse(textOf('loggingInOtherThreeDevices'));
+      refuse((AppGlobals.Language === 1 ? Message : Obj?.Message) || Message || textOf('ErrorInProcessing'));
     });
 
   return {

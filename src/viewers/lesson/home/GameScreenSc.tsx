@@ -10,10 +10,9 @@ import {
   leaveRegistry,
   NavigationService,
   type ScreenProps,
-  type TextKey,
   type ThemeRecord,
   tellUser,
-  UIStrings,
+  textOf,
   whileBusy,
 } from '@/core';
 import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
@@ -38,8 +37,6 @@ interface State {
   /** The activities whose stars the report shows. */
   activities: ActivityRecord[];
 }
-
-const textOf = (key: TextKey) => UIStrings[key][AppGlobals.Language];
 
 /** The home of a lesson app: fetches its themes, opens them, and leads back out step by step. */
 class GameScreen extends Component<Props, State> {

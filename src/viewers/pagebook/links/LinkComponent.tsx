@@ -1,6 +1,6 @@
 import { Link as LinkIcon, X } from 'lucide-react';
 import { Component, type ReactNode } from 'react';
-import { AppGlobals, type TextKey, tellUser, UIStrings } from '@/core';
+import { type TextKey, tellUser, textOf } from '@/core';
 import { logger, Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import type { Layout } from '../pages';
@@ -106,14 +106,13 @@ export class LinkComponent extends Component<LinkDialogProps, State> implements 
   render() {
     const { isShow, layout, Id, txtName, txtURL } = this.state;
     if (!isShow) return null;
-    const text = (key: TextKey) => UIStrings[key][AppGlobals.Language];
     const button = (key: TextKey, onPress: () => void): ReactNode => (
       <ScaleButton className={styles.button} onPress={onPress}>
-        {text(key)}
+        {textOf(key)}
       </ScaleButton>
     );
     return (
-      <Popup ground={styles.ground} aria-label={text('Link')} onClose={this.Hide}>
+      <Popup ground={styles.ground} aria-label={textOf('Link')} onClose={this.Hide}>
         <form
           data-layout={layout}
           className={styles.form}
@@ -124,16 +123,16 @@ export class LinkComponent extends Component<LinkDialogProps, State> implements 
         >
           <header>
             <LinkIcon />
-            <h2>{text('Link')}</h2>
-            <ScaleButton className={styles.close} aria-label={text('Close')} onPress={this.Hide}>
+            <h2>{textOf('Link')}</h2>
+            <ScaleButton className={styles.close} aria-label={textOf('Close')} onPress={this.Hide}>
               <X />
             </ScaleButton>
           </header>
           <label>
-            <span>{text('Name')}</span>
+            <span>{textOf('Name')}</span>
             <input
               value={txtName}
-              placeholder={text('Example')}
+              placeholder={textOf('Example')}
               enterKeyHint="next"
               onChange={(event) => this.setState({ txtName: event.target.value })}
             />
