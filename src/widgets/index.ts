@@ -8,7 +8,7 @@ export type { Point } from './drag';
 export { FastImageComponent } from './FastImageComponent';
 export type { Size } from './fitPicture';
 export { HoverButton } from './HoverButton';
-export { judgeSwipe } from './judgeSwipe';
+export { isNearSpine, judgeSwipe } from './judgeSwipe';
 export { DownloadLoadingOverlay, LoadingOverlay, PageIsComing } from './LoadingOverlay';
 export { later } from './later';
 export { Movable } from './Movable';

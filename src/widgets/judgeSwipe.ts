@@ -9,3 +9,6 @@ export function judgeSwipe({ from, by }: Swipe, line: number): 1 | -1 | 'nothing
   const way = from < line ? -1 : 1;
   return -way * by > 0 ? way : 'nothing';
 }
+
+/** Side by side, pages are taken by their outer parts: a swipe that begins between these turns nothing. */
+export const isNearSpine = ({ from }: Swipe, pageWidth: number): boolean => from > 0.6 * pageWidth && from < 1.4 * pageWidth;

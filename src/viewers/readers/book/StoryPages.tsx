@@ -1,7 +1,16 @@
 import { type Ref, useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 import { type PageSpread, type Sentence, type StoryPage, useLanguage } from '@/core';
 import { requireNetwork } from '@/services';
-import { FastImageComponent, judgeSwipe, type Side, type Swipe, TurningLeaf, type TurningLeafRef, usePlayback } from '@/widgets';
+import {
+  FastImageComponent,
+  isNearSpine,
+  judgeSwipe,
+  type Side,
+  type Swipe,
+  TurningLeaf,
+  type TurningLeafRef,
+  usePlayback,
+} from '@/widgets';
 import type { Reading } from './Reading';
 import styles from './StoryPages.module.css';
 import { words } from './words';
@@ -55,8 +64,7 @@ export function StoryPages({ ref, reading, spreads, Path, width, height, onTurne
 
   /** A leaf is taken by the outer part of its page, and only where there is another one. */
   const judge = (swipe: Swipe) => {
-    const isNearSpine = swipe.from > 0.6 * width && swipe.from < 1.4 * width;
-    if (reading.isLocked || isNearSpine) return 'nothing';
+    if (reading.isLocked || isNearSpine(swipe, width)) return 'nothing';
     const verdict = judgeSwipe(swipe, width);
     return typeof verdict === 'number' && !spreads[reading.state.spread + verdict] ? 'nothing' : verdict;
   };
