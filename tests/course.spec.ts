@@ -110,6 +110,22 @@ test('a homework is announced, opens at its lesson, and counts when the pupil co
   await expect(homework).toContainText('50%');
 });
 
+test('the way to a lesson opens as the teacher pasted it; what is no address says so', async ({ page, context, host }) => {
+  const lessons = [` ${host.control}/#3a `, 'Phòng: 123 456'].map((Url, index) => ({
+    Id: index + 1,
+    PostSchedules: [{ Url }],
+  }));
+  await host.tell('rules', [{ path: '/postcourse', body: { code: 1, data: lessons } }]);
+  await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
+  await openClass(page);
+  const opened = context.waitForEvent('page');
+  await button(page, 'THAM GIA').first().tap();
+  await expect(await opened).toHaveURL(`${host.control}/#3a`);
+  await page.bringToFront();
+  await button(page, 'THAM GIA').last().tap();
+  await expect(message(page)).toContainText('URL không hợp lệ!');
+});
+
 test('without network a class still finds its posts, keeps what is typed, and says why the rest has to wait', async ({
   page,
   context,

@@ -96,9 +96,16 @@ function copyBySelection(text: string): boolean {
 /** Addresses of other programs are welcome, those that would run a script here are not. */
 const runsHere = /^(javascript|data|vbscript|blob|file):$/;
 
-export function openOutside(url: string): void {
-  if (runsHere.test(parseAddress(url)?.protocol ?? '')) logger.warn('Not opened:', url.slice(0, 40));
-  else window.open(url, '_blank', 'noopener');
+/** False for what is no address that can be opened. */
+export function openOutside(url: string): boolean {
+  try {
+    if (runsHere.test(parseAddress(url)?.protocol ?? '')) throw new Error(`It would run here: ${url.slice(0, 40)}`);
+    window.open(url, '_blank', 'noopener');
+    return true;
+  } catch (error) {
+    logger.warn('Not opened:', error);
+    return false;
+  }
 }
 
 /** Hands a file to the device, which opens it in a program of the user's. It never opens here: it may hold scripts. */

@@ -1,5 +1,5 @@
 import { Calendar, Clock } from 'lucide-react';
-import { type LmsSchedule, UIStrings, useLanguage } from '@/core';
+import { type LmsSchedule, tellUser, UIStrings, useLanguage } from '@/core';
 import { ColorIcon } from '@/img';
 import { openOutside } from '@/platform';
 import { helper } from '@/services';
@@ -7,8 +7,11 @@ import { ScaleButton } from '@/widgets';
 import styles from './LessonBlock.module.css';
 import { LinkFavicon } from './LinkFavicon';
 
-/** A bare host would be taken for a page of this app. */
-const addressOf = (url: string) => (/^[a-z][a-z\d+.-]*:\/\//i.test(url) ? url : `https://${url}`);
+/** Teachers paste it, with blanks around. A bare host would be taken for a page of this app. */
+function join(pasted: string): void {
+  const url = pasted.trim();
+  if (!openOutside(/^[a-z][a-z\d+.-]*:\/\//i.test(url) ? url : `https://${url}`)) tellUser('URLInvalid');
+}
 
 /** An online lesson: when it begins, where it is held, and the way there. */
 export function LessonBlock({ lesson: { StartDate, Url, Content } }: { lesson: LmsSchedule }) {
@@ -39,7 +42,7 @@ export function LessonBlock({ lesson: { StartDate, Url, Content } }: { lesson: L
           </>
         )}
       </dl>
-      <ScaleButton className={styles.join} onPress={() => Url && openOutside(addressOf(Url))}>
+      <ScaleButton className={styles.join} onPress={() => Url && join(Url)}>
         {UIStrings.Join[language].toUpperCase()}
       </ScaleButton>
     </section>
