@@ -3,8 +3,7 @@ import { getConnInfo } from '@hono/node-server/conninfo';
 import { Hono } from 'hono';
 import { announceHomework } from './classwork.ts';
 import { controlPage } from './controlPage.ts';
-import type { Sandbox } from './sandbox.ts';
-import { serverNames } from './sandbox.ts';
+import { type Sandbox, serverNames } from './sandbox.ts';
 import type { Rule, ServiceEnv } from './service.ts';
 
 /** There, whoever starts it decides who can reach which port. */

@@ -1,6 +1,5 @@
 import { BookOpen, Headphones, type LucideIcon, MessageCircleMore, PenLine, Puzzle, SpellCheck } from 'lucide-react';
-import type { PictureProps } from './shapes';
-import { draw } from './shapes';
+import { draw, type PictureProps } from './shapes';
 
 const makeSkill = (Glyph: LucideIcon, light: string, dark: string) => (props: PictureProps) => (
   <svg {...draw(64, 68, props)}>
