@@ -13,6 +13,7 @@ const sources = [
   'public',
   'host/build.mjs',
   'host/hostedFiles.mjs',
+  'host/page.ts',
   'index.html',
   'vite.config.ts',
   'package-lock.json',

@@ -18,6 +18,34 @@ test('an app opened once starts again without network', async ({ page, context }
   await expect(library(page)).toBeVisible();
 });
 
+for (const [locale, chat] of [
+  ['vi-VN', 'Hỗ trợ'],
+  ['en-US', 'Chat'],
+] as const) {
+  test.describe(() => {
+    test.use({ locale });
+    test(`the tab bar stands in its place while the app is still on its way (${locale})`, async ({ page }) => {
+      let letCome = () => {};
+      const wait = new Promise<void>((resolve) => {
+        letCome = resolve;
+      });
+      await page.route(/\/assets\/start-.*\.js/, async (route) => {
+        await wait;
+        await route.continue();
+      });
+      await page.goto('/', { waitUntil: 'commit' });
+      const label = page.getByRole('navigation').getByText(chat);
+      await expect(label).toBeVisible();
+      const place = await label.boundingBox();
+      letCome();
+      await page.getByRole('tab', { name: /3/ }).tap();
+      await page.getByRole('button', { name: 'Sunny Road' }).tap();
+      await expect(label).toBeVisible();
+      expect(await label.boundingBox()).toEqual(place);
+    });
+  });
+}
+
 test('a second tab hands on the link it was opened with, and waits its turn', async ({ page, context }) => {
   await page.goto('/');
   await expect(library(page)).toBeVisible();

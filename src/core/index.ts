@@ -15,3 +15,4 @@ export { tellText, tellUser, textOf } from './tellUser';
 export type * from './types';
 export { AppType, LmsFileType, Tab } from './types';
 export * from './UIStrings';
+export { wantedLanguage } from './wantedLanguage';

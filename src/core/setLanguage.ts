@@ -1,7 +1,7 @@
-import { device, keyValue } from '@/platform';
 import { AppGlobals } from './AppGlobals';
 import { hostActions } from './store';
 import type { LanguageCode } from './UIStrings';
+import { wantedLanguage } from './wantedLanguage';
 
 /** The language is held by the context, by the store and by the page itself: this sets all three. */
 export function setLanguage(code: LanguageCode): void {
@@ -10,9 +10,4 @@ export function setLanguage(code: LanguageCode): void {
   hostActions.SetLanguageCode(code);
 }
 
-/** The user's own choice counts; until there is one, the device's language decides at every start. */
-export function chooseLanguage(): void {
-  const chosen = keyValue.get('LanguageCode');
-  if (chosen) setLanguage(chosen === '0' ? 0 : 1);
-  else setLanguage(device.locale === 'vi_VN' ? 1 : 0);
-}
+export const chooseLanguage = (): void => setLanguage(wantedLanguage());

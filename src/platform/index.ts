@@ -24,10 +24,11 @@ export {
   lockLandscape,
   lockLandscapeLeft,
   lockPortrait,
+  placementNow,
   stageScale,
+  stageStyles,
   toStage,
   upright,
-  usePlacement,
 } from './orientation';
 export { isReachable } from './overlay';
 export { ownFiles } from './ownFiles';
@@ -41,7 +42,7 @@ export { stage } from './screenSize';
 export { onScriptError } from './scriptErrors';
 export { copyText, openFile, openOutside, share } from './sharing';
 export { sleep } from './sleep';
-export { Stage } from './stage';
+export { Stage, usePlacement } from './stage';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';
 export { useBackHandler } from './useBackHandler';
 export { WebView, type WebViewRef } from './WebView';

@@ -1,4 +1,3 @@
-import { useSyncExternalStore } from 'react';
 import { isHandheld, stage } from './screenSize';
 import { type Orientation, type Placement, pageToStage, placeStage } from './stageMapping';
 
@@ -50,9 +49,8 @@ function subscribe(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
-const getPlacement = () => placement;
-
-export const usePlacement = (): Placement => useSyncExternalStore(subscribe, getPlacement, getPlacement);
+/** Where the stage lies. Without React, so that the page can begin to draw before that is there. */
+export const placementNow = { get: (): Placement => placement, subscribe };
 
 /**
  * The height that upright screens have, in stage units: at most the long side, less where the browser's bars take some.
@@ -63,6 +61,16 @@ export const upright = { height: (): number => uprightHeight, subscribe };
 /** A pointer's position in stage units; the one place where they are converted. */
 export const toStage = (event: { clientX: number; clientY: number }): { x: number; y: number } =>
   pageToStage(placement, { x: event.clientX, y: event.clientY });
+
+/** The sizes that all style sheets count with, and where the stage lies, as styles of its element. */
+export const stageStyles = ({ width, height, left, top, scale }: Placement): Record<string, string> => ({
+  '--long': `${stage.long}px`,
+  '--short': `${stage.short}px`,
+  '--width': `${width}px`,
+  '--height': `${height}px`,
+  '--upright': `${upright.height()}px`,
+  transform: scale === 1 && left === 0 && top === 0 ? 'none' : `translate(${left}px, ${top}px) scale(${scale})`,
+});
 
 /** Page pixels that one stage unit takes. */
 export const stageScale = (): number => placement.scale;

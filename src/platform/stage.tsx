@@ -1,36 +1,28 @@
-import { type CSSProperties, type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { pressBackByFullScreen } from './backButton';
 import { device } from './device';
 import { say } from './language';
-import { lockRealOrientation, upright, usePlacement } from './orientation';
+import { lockRealOrientation, placementNow, stageStyles } from './orientation';
 import { overlays, topOfStage } from './overlay';
 import { fullScreen } from './screen';
-import { isHandheld, stage } from './screenSize';
+import { isHandheld } from './screenSize';
 import styles from './stage.module.css';
 import type { Placement } from './stageMapping';
 
 /** Once: moved again, it would lose the focus, and frames in it would load anew. */
 const holdTop = (place: HTMLElement | null) => place?.append(topOfStage());
 
+export const usePlacement = (): Placement => useSyncExternalStore(placementNow.subscribe, placementNow.get, placementNow.get);
+
 /** Draws the app at its fixed logical size, scaled to fit the page. */
 export function Stage({ children }: { children: ReactNode }) {
   const placement = usePlacement();
-  const { width, height, left, top, scale } = placement;
   const overlay = useSyncExternalStore(overlays.subscribe, overlays.first, overlays.first);
   useEffect(fillScreenOnTap, []);
 
-  const sides = {
-    '--long': `${stage.long}px`,
-    '--short': `${stage.short}px`,
-    '--width': `${width}px`,
-    '--height': `${height}px`,
-    '--upright': `${upright.height()}px`,
-    transform: scale === 1 && left === 0 && top === 0 ? undefined : `translate(${left}px, ${top}px) scale(${scale})`,
-  } as CSSProperties;
-
   return (
     <>
-      <div className={styles.stage} style={sides} data-screen>
+      <div className={styles.stage} style={stageStyles(placement)} data-screen>
         <div className={styles.content}>{children}</div>
         <div ref={holdTop} />
         {overlay?.draw(() => overlays.close(overlay))}
@@ -42,9 +34,10 @@ export function Stage({ children }: { children: ReactNode }) {
 
 /** Where the browser can't turn the screen, the user does: held the other way, a device shows the stage small. */
 function TurnHint({ width, height, left, top, scale }: Placement) {
+  if (!isHandheld || scale > 0.9) return null;
   const isUpright = height > width;
   const isHeldUpright = screen.orientation?.type.startsWith('portrait') ?? window.innerHeight > window.innerWidth;
-  if (!isHandheld || isUpright === isHeldUpright || scale > 0.9) return null;
+  if (isUpright === isHeldUpright) return null;
   const name = device.isTablet ? say('tablet', 'máy tính bảng') : say('phone', 'điện thoại');
   return (
     <p

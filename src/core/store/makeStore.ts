@@ -35,11 +35,12 @@ export function makeStore<State, Actions extends ActionCreatorsMapObject>(
   // biome-ignore lint/correctness/noComponentHookFactories: a store is made once, when its file is loaded
   function useStore<Part>(read: (state: State) => Part): Part {
     const last = useRef<Part>(undefined);
-    return useSyncExternalStore(store.subscribe, () => {
+    const readPart = () => {
       const part = read(store.getState());
       if (!isAlike(last.current, part)) last.current = part;
       return last.current as Part;
-    });
+    };
+    return useSyncExternalStore(store.subscribe, readPart, readPart);
   }
 
   /**
