@@ -1,15 +1,20 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
 import { fingerOn, follow, linkTo, play, startAs } from './steps';
 
 const classOf3A = 116;
 const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text }).first();
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const message = (page: Page) => page.getByRole('alertdialog');
 const accept = async (page: Page) => {
   await expect(message(page)).toContainText('Bạn đang ngoại tuyến');
   await message(page).getByRole('button').tap();
+};
+/** The field for a comment comes once its place is touched. */
+const openField = async (post: Locator) => {
+  await button(post, 'Viết bình luận...').tap();
+  return post.getByRole('textbox');
 };
 const rested = (page: Page) => expect(page.getByRole('status')).toBeHidden();
 
@@ -44,7 +49,7 @@ test('what one pupil writes and feels under a post, another one finds when she p
   await beans.getByRole('button', { name: 'Thích' }).tap();
   await beans.getByRole('menuitem', { name: 'Wow' }).tap();
   await expect(beans.getByText('Bạn và 2 người khác')).toBeVisible();
-  const field = beans.getByRole('textbox');
+  const field = await openField(beans);
   // Enter ends the editing too: one comment all the same.
   await field.fill('Đậu của em & của Bảo: 1 + 1 lá');
   await field.press('Enter');
@@ -150,7 +155,7 @@ test('without network a class still finds its posts, keeps what is typed, and sa
   await openDocument();
 
   const beans = post(page, 'trồng đậu');
-  await beans.getByRole('textbox').fill('Em tưới rồi ạ');
+  await (await openField(beans)).fill('Em tưới rồi ạ');
   await beans.getByRole('button', { name: 'Gửi' }).tap();
   await expect(button(page, 'Gửi').first()).toBeEnabled();
   await expect(beans.getByRole('textbox')).toHaveValue('Em tưới rồi ạ');

@@ -54,6 +54,7 @@ function NewComment({ post, onSent }: { post: LmsPost['Id']; onSent(): Promise<v
   const language = useLanguage();
   const pupil = useHost((state) => state.lmsApp.classInfo?.Student?.Name);
   const [text, setText] = useState('');
+  const [hasField, setField] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const field = useRef<HTMLInputElement>(null);
   const { isBusy, send } = useComment(post, onSent);
@@ -79,21 +80,29 @@ function NewComment({ post, onSent }: { post: LmsPost['Id']; onSent(): Promise<v
       }}
     >
       <Avatar name={pupil} />
-      <input
-        ref={field}
-        value={text}
-        placeholder={label}
-        aria-label={label}
-        enterKeyHint="send"
-        autoComplete="off"
-        onChange={({ target }) => setText(target.value)}
-        onFocus={() => setFocused(true)}
-        onBlur={() => {
-          setFocused(false);
-          // Another program has come to the front: the pupil is still writing.
-          if (document.hasFocus()) void submit();
-        }}
-      />
+      {/* Whenever a field is added, browsers look through all of the page: with one under each post that held up the finger. */}
+      {hasField ? (
+        <input
+          ref={field}
+          autoFocus
+          value={text}
+          placeholder={label}
+          aria-label={label}
+          enterKeyHint="send"
+          autoComplete="off"
+          onChange={({ target }) => setText(target.value)}
+          onFocus={() => setFocused(true)}
+          onBlur={() => {
+            setFocused(false);
+            // Another program has come to the front: the pupil is still writing.
+            if (document.hasFocus()) void submit();
+          }}
+        />
+      ) : (
+        <button type="button" onClick={() => setField(true)}>
+          {label}
+        </button>
+      )}
       {/* Pressed, it would take the focus, and the comment would be sent twice. */}
       <button type="submit" disabled={isBusy} aria-label={words.send[language]} onMouseDown={(event) => event.preventDefault()}>
         {isBusy ? <LoaderCircle className={styles.busy} /> : <SendHorizontal />}
