@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, vi } from 'vitest';
 import { settingsOf } from '@/hosted/kit';
+import { sleep } from '@/platform';
 import { openSandbox } from '@/services/api/testSandbox';
 import type { CourseApp } from './authentication';
 import { makeToken } from './handOff';
@@ -8,7 +9,11 @@ import { makeToken } from './handOff';
 export function openForTest({ name, OrvoHelper }: Pick<CourseApp, 'name' | 'OrvoHelper'>) {
   const sandbox = {} as Awaited<ReturnType<typeof openSandbox>>;
   beforeAll(async () => void Object.assign(sandbox, await openSandbox()));
-  afterAll(() => sandbox.stop());
+  afterAll(async () => {
+    // What tells of a lost connection comes a little later: then nobody would hear it any more.
+    await sleep(500);
+    await sandbox.stop();
+  });
   beforeEach(async () => {
     vi.clearAllMocks();
     await sandbox.reset();

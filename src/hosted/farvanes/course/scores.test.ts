@@ -8,10 +8,11 @@ const path = '/reviews/progress';
 
 beforeAll(async () => {
   sandbox = await openSandbox();
-  vi.spyOn(logger, 'warn').mockImplementation(() => {});
 });
+// Scores fail here on purpose. Other files' mocks stay: a popup may still be on its way to one of them.
+const warnings = vi.spyOn(logger, 'warn').mockImplementation(() => {});
 afterAll(() => {
-  vi.restoreAllMocks();
+  warnings.mockRestore();
   return sandbox.stop();
 });
 beforeEach(() => sandbox.reset());
