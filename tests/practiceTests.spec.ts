@@ -111,13 +111,9 @@ const solve = (page: Page): [instruction: string, work: () => Promise<void>][] =
   const order = async () => {
     for (const word of ['on Sunday', 'children', 'fly', 'kites', 'by']) await button(page, word).tap();
     await button(page, 'the').last().tap();
+    await button(page, 'lake.').tap();
+    // The next tap, on Next, follows at once.
     await drag(page, button(page, 'the').last(), button(page, 'children'));
-    // A browser may take the first tap after a quick drag for the end of that.
-    const placed = page.locator('[data-target="answer"]').getByRole('button', { name: 'lake.' });
-    await expect(async () => {
-      if (!(await placed.isVisible())) await button(page, 'lake.').tap();
-      await expect(placed).toBeVisible({ timeout: 3000 });
-    }).toPass();
   };
   return [
     ['Listen. True or false?', judge('The bridge is red.')],

@@ -38,6 +38,8 @@ interface Held extends Drag {
   /** Rested for long enough. */
   isHeld: boolean;
   isLifted: boolean;
+  /** What the finger came down on. */
+  touched: EventTarget | null;
   timer?: ReturnType<typeof setTimeout>;
   room?: Room;
 }
@@ -63,8 +65,17 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     if (!held) return;
     const last = held;
     clearTimeout(last.timer);
+    last.touched?.removeEventListener('touchmove', keepPageStill);
     held = null;
     if (last.isLifted) settings().onDrop?.(last, isLost);
+  };
+
+  // A browser asks before it scrolls, and only those who listened when the touch began.
+  const keepPageStill = (event: Event) => {
+    const { touches } = event as TouchEvent;
+    const touch = touches[0];
+    if (held && !held.isLifted && touch && touches.length === 1) follow(touch, event.timeStamp);
+    if (held?.isLifted && event.cancelable) event.preventDefault();
   };
 
   const press = (event: PointerEvent) => {
@@ -86,7 +97,11 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
       way: { x: 0, y: 0 },
       isHeld: !waits,
       isLifted: false,
+      touched: event.target,
     };
+    // A piece that is drawn elsewhere meanwhile keeps its touch, but no longer lies in the element. Left alone, the browser would
+    // believe that the page still rolls, and take the next tap for the one that stops it.
+    held.touched?.addEventListener('touchmove', keepPageStill, { passive: false, signal });
     if (waits) held.timer = setTimeout(lift, hold);
     else if (threshold === 0) lift();
   };
@@ -134,16 +149,7 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     },
     { signal },
   );
-  // A browser asks before it scrolls, and only those who listened when the touch began.
-  element.addEventListener(
-    'touchmove',
-    (event) => {
-      const touch = event.touches[0];
-      if (held && !held.isLifted && touch && event.touches.length === 1) follow(touch, event.timeStamp);
-      if (held?.isLifted && event.cancelable) event.preventDefault();
-    },
-    { passive: false, signal },
-  );
+  element.addEventListener('touchmove', keepPageStill, { passive: false, signal });
   // A finger that rests would open the browser's own menu.
   element.addEventListener('contextmenu', (event) => held && settings().hold && event.preventDefault(), { signal });
   element.addEventListener(
