@@ -1,11 +1,12 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './host';
-import { openApp, start } from './steps';
+import { openApp, start, untilTouchable } from './steps';
 
 const page = (view: Page, number: number) => view.locator('[data-shown]').getByAltText(`Trang ${number}`, { exact: true });
 
 /** Pulls a leaf over with the mouse, by places on the book from 0 to 1. */
 async function turn(view: Page, from: number, to: number): Promise<void> {
+  await untilTouchable(view.locator('main'));
   const box = await view.locator('main').boundingBox();
   if (!box) throw new Error('No book is open');
   const y = box.y + box.height * 0.6;

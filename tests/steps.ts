@@ -139,6 +139,17 @@ export async function fingerOn(page: Page) {
     screen.send('Input.dispatchTouchEvent', { type, touchPoints });
 }
 
+/** What comes up takes no touch for a moment; a finger that is moved by hand has to wait for that as a pupil does. */
+export const untilTouchable = (element: Locator) =>
+  expect
+    .poll(() =>
+      element.evaluate((node) => {
+        const { x, y, width, height } = node.getBoundingClientRect();
+        return node.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      }),
+    )
+    .toBe(true);
+
 /** With one finger. Where the list around could scroll it rests until the piece has come along. */
 export async function drag(page: Page, piece: Locator, target: Locator, isHeld = false) {
   const touch = await fingerOn(page);
@@ -150,6 +161,7 @@ export async function drag(page: Page, piece: Locator, target: Locator, isHeld =
   // The last piece may still be gliding into its place, and this one out of its way.
   await expect(lifted).toHaveCount(0);
   await piece.evaluate((element) => Promise.allSettled(element.getAnimations({ subtree: true }).map(({ finished }) => finished)));
+  await untilTouchable(piece);
   const [from, to] = [await middle(piece), await middle(target)];
   await touch('touchStart', from);
   if (isHeld) await expect(lifted).toHaveCount(1);

@@ -82,8 +82,14 @@ test('a popup covers what lies below, keeps its field above the keyboard, and Ba
   await expect(write).toBeFocused();
 });
 
-test('the second half of a double tap on an alert presses nothing below', async ({ page }) => {
-  await page.getByRole('button', { name: 'Tell' }).tap();
+test('the second half of a double tap neither closes the alert that the first one opened, nor presses what lay below one', async ({
+  page,
+}) => {
+  const tell = await boxOf(page.getByRole('button', { name: 'Tell' }));
+  for (const way of [0, 30]) await page.touchscreen.tap(tell.x + 10 + way, tell.y + 10);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+
   const { x, y } = await boxOf(page.getByRole('button', { name: 'OK' }));
   const below = page.getByRole('button', { name: 'Pressed' });
   for (const way of [0, 5]) await page.touchscreen.tap(x + 20 + way, y + 20);
@@ -128,5 +134,8 @@ test('two fingers zoom a picture, and one moves it as far as its edge', async ({
   await expect.poll(async () => (await boxOf(picture)).width).toBeGreaterThan(whole.width * 1.7);
   const release = await touch(page, [[100, y]], [[400, y]]);
   await release();
+  // What is tapped right after a quick pull is pressed.
+  await page.touchscreen.tap(200, 600);
+  await expect(page.getByRole('button', { name: 'Pressed 1' })).toBeVisible();
   await expect.poll(async () => Math.round((await boxOf(picture)).x)).toBe(0);
 });

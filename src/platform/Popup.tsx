@@ -14,6 +14,7 @@ import { say } from './language';
 import { coverBelow, isReachable, type PopupLevel, topOfStage } from './overlay';
 import styles from './Popup.module.css';
 import { keyboard } from './screen';
+import { ignoreSecondTap, settle } from './settle';
 import { useBackHandler } from './useBackHandler';
 
 interface PopupProps {
@@ -82,15 +83,19 @@ function Layer({
     setAway(isAway);
     setFocused(document.activeElement);
   }
-  const lastPress = useRef<Press>(null);
+  const lastPress = useRef<globalThis.PointerEvent>(null);
   const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
 
   useLayoutEffect(() => {
     const element = layer.current;
     if (isLeaving || !element) return;
     const uncover = coverBelow(element, level);
+    const wake = settle();
     if (!element.contains(document.activeElement)) content.current?.focus({ preventScroll: true });
-    return uncover;
+    return () => {
+      uncover();
+      wake();
+    };
   }, [isLeaving, level]);
 
   // Later than that: while React changes the page, it puts the focus back where it was.
@@ -163,20 +168,4 @@ function Layer({
     </div>
   );
   return level === 'screen' ? drawn : createPortal(drawn, topOfStage());
-}
-
-type Press = Pick<globalThis.PointerEvent, 'clientX' | 'clientY' | 'timeStamp'> | null;
-
-const doubleTap = 350;
-
-/** The second half of a double tap on a button that closed its popup would press what lies below. */
-function ignoreSecondTap({ clientX, clientY, timeStamp }: NonNullable<Press>): void {
-  const left = timeStamp + doubleTap - performance.now();
-  if (left <= 0) return;
-  const shield = document.createElement('div');
-  shield.className = styles.shield ?? '';
-  shield.style.left = `${clientX}px`;
-  shield.style.top = `${clientY}px`;
-  document.body.append(shield);
-  setTimeout(() => shield.remove(), left);
 }

@@ -40,6 +40,7 @@ export { type PushMessage, push } from './push';
 export { appState, fullScreen, keepAwake, keyboard } from './screen';
 export { stage } from './screenSize';
 export { onScriptError } from './scriptErrors';
+export { settle, useSettling } from './settle';
 export { copyText, openFile, openOutside, share } from './sharing';
 export { sleep } from './sleep';
 export { Stage, usePlacement } from './stage';

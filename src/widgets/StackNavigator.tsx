@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/core';
 import { StackActions, type StackNavigationState, StackRouter, type StackRouterOptions } from '@react-navigation/routers';
 import { useContext, useLayoutEffect, useState } from 'react';
-import { addRouteStack } from '@/platform';
+import { addRouteStack, useSettling } from '@/platform';
 import styles from './StackNavigator.module.css';
 
 type Props = DefaultNavigatorOptions<
@@ -29,6 +29,7 @@ function StackNavigator(props: Props) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(StackRouter, props);
   const [last, setLast] = useState({ index: state.index, wentBack: false });
   if (last.index !== state.index) setLast({ index: state.index, wentBack: state.index < last.index });
+  useSettling(state.routes[state.index]?.key);
   const goBack = () => {
     if (state.index === 0) return false;
     navigation.dispatch({ ...StackActions.pop(), target: state.key });
@@ -43,8 +44,7 @@ function StackNavigator(props: Props) {
           className={styles.screen}
           hidden={index !== state.index}
           data-screen
-          data-above={index > 0 || undefined}
-          data-returned={last.wentBack || undefined}
+          data-coming={(index > 0 && !last.wentBack) || undefined}
           data-transition={props.transition}
         >
           {descriptors[route.key]?.render()}

@@ -1,5 +1,5 @@
 import { useGesture } from '@use-gesture/react';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { stageScale } from '@/platform';
 import type { Point } from './drag';
 import styles from './ZoomPicture.module.css';
@@ -43,6 +43,17 @@ export function ZoomPicture({ children, most = 4, className = '', onZoomed, onPu
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: `take` does the same in every drawing
   useImperativeHandle(ref, () => ({ reset: () => take(whole) }), []);
+
+  // What the picture takes from the page it has to refuse as well, or the browser believes that the page rolls on after a quick
+  // pull, and takes the next tap for the one that stops it.
+  const isTaken = zoom.scale > 1 || !!onPull;
+  useEffect(() => {
+    const element = frame.current;
+    if (!isTaken || !element) return;
+    const refuse = (event: TouchEvent) => event.cancelable && event.preventDefault();
+    element.addEventListener('touchmove', refuse, { passive: false });
+    return () => element.removeEventListener('touchmove', refuse);
+  }, [isTaken]);
 
   const change = (next: (zoom: Zoom) => Zoom) => {
     if (!frame.current) return;

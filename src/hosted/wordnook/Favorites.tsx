@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   EmptyList,
   type FavoriteTopic,
@@ -16,13 +16,11 @@ import {
   WordButton,
 } from '@/hosted/dictionary';
 import { KeyboardHelper } from '@/hosted/kit';
+import { useSettling } from '@/platform';
 import { WordDetail } from './entry';
 import styles from './Favorites.module.css';
 import { type FavoriteSortOrder, nameOf, sorted, turned } from './favoriteOrder';
 import { WordnookLogo } from './WordnookLogo';
-
-/** The second tap of a hasty pair would enter a folder of the folder. */
-const hastyTap = 300;
 
 /** Saved words and their folders, which lie in each other two deep. */
 export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
@@ -35,8 +33,8 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
   /** In capitals. Whatever is done to the list shows all of it again. */
   const [filter, setFilter] = useState('');
   const openRow = useOpenRow();
-  const lastFolderTap = useRef(Number.NEGATIVE_INFINITY);
   const folder = path.at(-1) ?? null;
+  useSettling(path.length);
 
   const saved = useFolder(folder?.id ?? 0, {
     asker: 'favorites',
@@ -55,10 +53,6 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
     setPath(path.slice(0, -1));
   };
   const enter = (topic: FavoriteTopic) => {
-    const now = performance.now();
-    const isHasty = now - lastFolderTap.current < hastyTap;
-    lastFolderTap.current = now;
-    if (isHasty) return;
     KeyboardHelper.dismiss();
     openRow.close();
     setFilter('');

@@ -10,8 +10,7 @@ import {
   useFolder,
 } from '@/hosted/dictionary';
 import { KeyboardHelper, useOpenRow } from '@/hosted/kit';
-import { useBackHandler } from '@/platform';
-import { createPressGate } from '@/widgets';
+import { useBackHandler, useSettling } from '@/platform';
 import { WordDetail } from '../entry';
 import { CollectionFrame, type CollectionType } from './CollectionFrame';
 import { PicturedCategories } from './PicturedCategories';
@@ -19,9 +18,6 @@ import { SavedWords } from './SavedWords';
 import { Subjects, SubjectWords } from './Subjects';
 
 const { CollectionType: types } = brelConstants;
-
-/** The second tap of a hasty pair would open something in what the first one opened. */
-const hastyTap = 300;
 
 const newestFirst = <Item extends { created_time: Date }>(items: readonly Item[]): Item[] =>
   [...items].sort((one, other) => other.created_time.getTime() - one.created_time.getTime());
@@ -38,13 +34,13 @@ export function Collection({ paddingBottomView, setVisibleMenu }: TabProps) {
   const [subject, setSubject] = useState<AppendixRecord | null>(null);
   const [isSearching, setSearching] = useState(false);
   const [searchText, setSearchText] = useState('');
-  const [passes] = useState(createPressGate);
   const openRow = useOpenRow();
 
   const isSaved = type === types.SAVE_WORDS;
   const folder = path.at(-1);
   const folderName = folder?.name ?? (subject ? capitalised(subject.name ?? '') : undefined);
   const isInside = folderName !== undefined;
+  useSettling(folder ?? subject);
   const saved = useFolder(isSaved ? (folder?.id ?? 0) : null, { asker: 'collection', arrange: newestFirst });
   const entry = useEntry({
     WordDetail,
@@ -65,7 +61,6 @@ export function Collection({ paddingBottomView, setVisibleMenu }: TabProps) {
     toggleSearch(false);
   };
   const enter = (open: () => void) => {
-    if (!passes(performance.now(), hastyTap)) return;
     move();
     open();
     setVisibleMenu?.(false);

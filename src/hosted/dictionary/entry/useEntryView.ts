@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { useBackHandler } from '@/platform';
+import { useBackHandler, useSettling } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import type { WordEntryModel, WordName } from '../records';
 import type { WordDetailProps, WordDetailRef } from '../screens';
@@ -26,6 +26,7 @@ export function useEntryView<Shown extends WordName = WordEntryModel>({
   const [way, setWay] = useState<(Shown | WordEntryModel)[]>([data]);
   const step = way.length;
   const entry = way[step - 1] ?? data;
+  useSettling(step);
 
   useImperativeHandle(
     ref,

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { KeyboardHelper } from '@/hosted/kit';
+import { useSettling } from '@/platform';
 import type { LookedUp } from '../actions';
 import { useDictionary } from '../DictionaryProvider';
 import type { WordEntryModel } from '../records';
@@ -44,6 +45,7 @@ export function useEntry<Other = never>({
   const [shown, setShown] = useState<{ number: number; entry: WordEntryModel | Other | null } | null>(null);
   const detail = useRef<WordDetailRef>(null);
   const wanted = useRef({ number: 0, isComing: false });
+  useSettling(shown?.number);
 
   useEffect(
     () => () => {

@@ -1,0 +1,43 @@
+import { useLayoutEffect, useRef } from 'react';
+import styles from './settle.module.css';
+
+/** Milliseconds in which the second half of a double tap comes. */
+const doubleTap = 400;
+
+type Press = Pick<PointerEvent, 'clientX' | 'clientY' | 'timeStamp'>;
+
+/** Takes all touches, or those at one place, until the time is over or the answer is called. */
+function putShield(time: number, at?: Press): () => void {
+  const shield = document.createElement('div');
+  shield.className = styles.shield ?? '';
+  if (at) {
+    shield.style.inset = `${at.clientY}px auto auto ${at.clientX}px`;
+    shield.dataset.small = '';
+  }
+  document.body.append(shield);
+  // An animation begins with the next picture: however slow a device is, nobody has seen the change before.
+  shield.animate([], time).onfinish = () => shield.remove();
+  return () => shield.remove();
+}
+
+/**
+ * What has just come up takes no touch for a moment: one that began before, or the second half of a double tap, was meant for
+ * what lay there until then. The answer ends that moment early.
+ */
+export const settle = (): (() => void) => putShield(doubleTap);
+
+/** Does so whenever something else is shown in this place. */
+export function useSettling(shown: unknown): void {
+  const last = useRef(shown);
+  useLayoutEffect(() => {
+    if (last.current === shown) return;
+    last.current = shown;
+    return settle();
+  }, [shown]);
+}
+
+/** The second half of a double tap on what is gone by now would press what lay below. */
+export function ignoreSecondTap(press: Press): void {
+  const left = press.timeStamp + doubleTap - performance.now();
+  if (left > 0) putShield(left, press);
+}
