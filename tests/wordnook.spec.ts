@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp, start } from './steps';
+import { openApp, start, untilTouchable } from './steps';
 
 const press = (on: Page | Locator, name: string | RegExp) =>
   on
@@ -33,6 +33,23 @@ test.beforeEach(async ({ page }) => {
   await start(page);
   await openApp(page, 492);
   await expect(page.getByRole('searchbox')).toHaveValue('A');
+});
+
+test('the second half of a double tap does nothing on the page that has just come in', async ({ page }) => {
+  const article = page.getByRole('article');
+  const tapTwice = async (target: Locator) => {
+    await untilTouchable(target);
+    const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.waitForTimeout(500);
+  };
+  const rows = await search(page, 'bank');
+  await tapTwice(rows.first());
+  await expect(article.getByRole('heading').first()).toHaveText('bank');
+  // Back leads to the list, and doesn't leave the dictionary too.
+  await tapTwice(page.getByRole('button', { name: 'Quay lại' }));
+  await expect(article).toBeHidden();
+  await expect(rows.first()).toBeVisible();
 });
 
 test('a word is found while it is typed, in both languages, and stands among the recent ones', async ({ page }) => {

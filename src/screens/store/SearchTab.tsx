@@ -2,7 +2,7 @@ import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } 
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { hostActions, hostStore, isBusy, type StoreApp, translateName, UIStrings, useLanguage, whileBusy } from '@/core';
 import { Mascot } from '@/img';
-import { lockPortrait, logger, useBackHandler } from '@/platform';
+import { lockPortrait, logger, useBackHandler, useSettling } from '@/platform';
 import { ApiService, requireNetwork } from '@/services';
 import { CornerLabels, FastImageComponent, PriceTag, ScaleButton, TileGrid } from '@/widgets';
 import { isListed } from './catalogue';
@@ -48,6 +48,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
     return true;
   };
   useBackHandler(hide, { isOn: isShow });
+  useSettling(isShow);
 
   const show = (apps: StoreApp[]) => {
     lastResults = apps;

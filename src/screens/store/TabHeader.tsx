@@ -1,6 +1,7 @@
 import { ChevronLeft, Menu } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { UIStrings, useHost, useLanguage } from '@/core';
+import { useSettling } from '@/platform';
 import { Button, TitleBand } from '@/widgets';
 import { sizes } from './sizes';
 import { words } from './words';
@@ -23,6 +24,8 @@ export const headerHeight = (inset: number) => sizes.header + inset;
 export function TabHeader({ name, inset, onPressFilter, onBack, ...band }: Props) {
   const language = useLanguage();
   const { ColorBg } = useHost((state) => state.seriesColors);
+  // The page of a category comes and goes below it.
+  useSettling(Boolean(onBack));
   const left = onBack ? (
     <Button color={ColorBg} icon={<ChevronLeft />} label={UIStrings.Back[language]} onPress={onBack} />
   ) : (

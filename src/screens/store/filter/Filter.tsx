@@ -15,7 +15,7 @@ import {
   tellUser,
   whileBusy,
 } from '@/core';
-import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
+import { addBackHandler, logger, removeBackHandler, settle, showAlert } from '@/platform';
 import { ApiService, isOnline, Runs } from '@/services';
 import { ownsApps } from '../library';
 import { isSamePosition, keepPosition, readPosition } from '../position';
@@ -101,6 +101,10 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       logger.error('Error componentDidMount: ', error);
       return false;
     }
+  }
+
+  componentDidUpdate(_: FilterProps, { isShow }: FilterState): void {
+    if (isShow !== this.state.isShow) settle();
   }
 
   componentWillUnmount(): void {
