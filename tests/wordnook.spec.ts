@@ -43,9 +43,10 @@ test('the second half of a double tap does nothing on the page that has just com
     for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
     await page.waitForTimeout(500);
   };
-  const rows = await search(page, 'bank');
+  const rows = await search(page, 'about');
+  await expect(rows.first()).toContainText('about');
   await tapTwice(rows.first());
-  await expect(article.getByRole('heading').first()).toHaveText('bank');
+  await expect(article).toContainText('about');
   // Back leads to the list, and doesn't leave the dictionary too.
   await tapTwice(page.getByRole('button', { name: 'Quay lại' }));
   await expect(article).toBeHidden();

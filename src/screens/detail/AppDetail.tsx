@@ -17,7 +17,7 @@ import {
   UIStrings,
   whileBusy,
 } from '@/core';
-import { addBackHandler, keepStorage, logger, Popup, removeBackHandler, share } from '@/platform';
+import { addBackHandler, keepStorage, logger, Popup, removeBackHandler, settle, share } from '@/platform';
 import { chatTitle, SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';
 import { ApiService, LogScreen, LogUserActivity, Runs, requireNetwork } from '@/services';
@@ -84,6 +84,11 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
 
   componentDidMount(): void {
     AppGlobals.Ref.AppDetail = this;
+  }
+
+  componentDidUpdate(_: unknown, before: State): void {
+    const { isShow, isShowReview } = this.state;
+    if (isShow !== before.isShow || isShowReview !== before.isShowReview) settle();
   }
 
   componentWillUnmount(): void {
