@@ -163,11 +163,18 @@ test('a result that finds no connection arrives when the course is opened again'
   await host.tell('reset');
   await openApp(page, 518);
   await expect.poll(() => sent(host)).toEqual(expect.arrayContaining(['submit 10 33', 'update-progress 100 33']));
+
+  // Nobody waits for a lesson that the server doesn't have.
+  await host.tell('rules', [{ path: 'external/vok/videos', body: [] }]);
+  await page.getByRole('button', { name: 'The Journey Home' }).first().tap();
+  await expect(page.getByRole('alertdialog')).toContainText('Unavailable data');
 });
 
 test('every word of the course can be looked up, and every page of its grammar', async ({ page }) => {
   await openApp(page, 518);
   await page.getByRole('tab', { name: 'Vocabulary Bank' }).tap();
+  // Looked for while the pages slide, the button would pull them on to the next one.
+  await expect(page.getByRole('region', { name: 'Vocabulary Bank' })).toBeInViewport({ ratio: 1 });
   await button(page, 'Search').tap();
   const search = page.getByRole('dialog', { name: 'Search' });
   await search.getByRole('textbox').fill('  Ap ple');

@@ -3,6 +3,7 @@ export { ApiService } from './ApiService';
 export type { NotificationRouting } from './api/notifications';
 export { briefly, changeOwner, watchOwner } from './api/queue';
 export { type Answer, request } from './api/request';
+export { listOf } from './api/soundRecords';
 export { connect } from './connection';
 export { checkTable, DatabaseService } from './DatabaseService';
 export { groupBy } from './groupBy';

@@ -57,3 +57,8 @@ export const convertToQueryString = (record: Record<string, string | number | bo
   Object.entries(record)
     .map((field) => field.map(encodeURIComponent).join('='))
     .join('&');
+
+/** For `JSON.parse`: servers write null for what a record lacks. In a list it keeps its place. */
+export function leaveOutNulls(this: unknown, key: string, value: unknown): unknown {
+  return value === null && key !== '' && !Array.isArray(this) ? undefined : value;
+}

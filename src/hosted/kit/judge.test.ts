@@ -8,6 +8,7 @@ const unclear = { kind: 'unclear', message: unknownError };
 test.each([
   ['a body without a status', 404, body({ list: [1] }), { kind: 'done', body: { list: [1] } }],
   ['a status that says nothing', 200, body({ status: 500 }), { kind: 'done', body: { status: 500 } }],
+  ['nulls for what it lacks', 200, body({ name: null, list: [null, 1] }), { kind: 'done', body: { list: [null, 1] } }],
   ['nothing', 200, 'null', { kind: 'done', body: null }],
   ['a refusal', 200, body({ status: 404, message: 'Gone' }), refused('Gone')],
   ['a refusal without a word', 200, body({ status: 400 }), refused(unknownError)],

@@ -1,3 +1,4 @@
+import { leaveOutNulls } from './format';
 import type { Manners } from './manners';
 
 /** What the answer to a request means. */
@@ -24,7 +25,7 @@ export function judge(status: number, text: string, manners: Manners['refusals']
   if (status > 500) return unknown;
   let body: unknown;
   try {
-    body = JSON.parse(text);
+    body = JSON.parse(text, leaveOutNulls);
   } catch {
     // Such as the page by which a school's Wi-Fi asks for a sign-in.
     return unknown;

@@ -52,6 +52,13 @@ test('A score that was refused shows in the next list, and is sent again', async
   expect(await arrived()).toEqual([50]);
 });
 
+test('What a list of the server lacks is left out of it', async () => {
+  playAs('odd');
+  await sandbox.answer({ path: '/reviews/unit/1', body: [null, { id: 5, name: null, progress: 20 }] });
+  expect(await loadReviews(1)).toEqual([{ id: 5, progress: 20 }]);
+  await sandbox.answer();
+});
+
 test('The percent of the course counts every review, also one that was never played', () => {
   const reviews = [{ id: 1, progress: 100 }, { id: 2, progress: 50 }, { id: 3 }, { id: 4, progress: 0 }];
   expect(totalPercent([{ id: 1, reviews }, { id: 2 }])).toBe(37);

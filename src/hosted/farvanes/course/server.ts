@@ -1,4 +1,4 @@
-import { RequestFailure } from '@/hosted/kit';
+import { leaveOutNulls, RequestFailure } from '@/hosted/kit';
 import type { WebAnswer } from '@/services';
 import { readSettings } from '../farvanes';
 import { HttpService } from './HttpService';
@@ -37,21 +37,23 @@ const isRecord = (body: unknown): boolean => typeof body === 'object' && body !=
 
 /** The body of an answer. One that isn't what was asked for is a failure too. */
 async function ask<Body>(answer: Promise<WebAnswer>, isAsked: (body: unknown) => boolean): Promise<Body> {
-  const body = JSON.parse(await accepted(answer));
+  const body = JSON.parse(await accepted(answer), leaveOutNulls);
   if (!isAsked(body)) throw new RequestFailure("The course's server answered with something else.");
   return body;
 }
 
-const list = <Item>(path: string) => ask<Item[]>(HttpService.GET(path), Array.isArray);
+const list = async <Item>(path: string) => (await ask<Item[]>(HttpService.GET(path), Array.isArray)).filter(isRecord);
 
 const ofUser = () => encodeURIComponent(getUserId());
+
+const isReview = (body: unknown) => isRecord(body) && Array.isArray((body as ReviewQuestions).questions ?? []);
 
 /** What the server can be asked for. Each fails when there is no answer, or none that could be used. */
 export const server = {
   units: () => list<Unit>(END_POINT.UNITS),
   unitsOfUser: async () => list<Unit>(`${END_POINT.UNITS_USER}/${ofUser()}`),
   reviews: async (unitId: number) => list<UnitReview>(`${END_POINT.REVIEW_UNIT}/${unitId}/user/${ofUser()}`),
-  questions: (reviewId: number) => ask<ReviewQuestions>(HttpService.GET(`${END_POINT.REVIEWS}/${reviewId}/questions`), isRecord),
+  questions: (reviewId: number) => ask<ReviewQuestions>(HttpService.GET(`${END_POINT.REVIEWS}/${reviewId}/questions`), isReview),
   saveProgress: (userId: string, reviewId: number, progress: number) =>
     accepted(HttpService.POST(END_POINT.REVIEWS_PROGRESS, { unit_review_id: reviewId, userId, progress })),
 

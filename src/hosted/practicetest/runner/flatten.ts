@@ -1,6 +1,5 @@
+import { listOf } from '@/services';
 import type { PracticeTestPart, TestActivity, TestQuestionItem, TestSlots } from '../records';
-
-const listOf = <Item>(value: readonly Item[] | undefined): readonly Item[] => (Array.isArray(value) ? value.filter(Boolean) : []);
 
 function* itemsOf(part: PracticeTestPart): Generator<[TestActivity, object, pointPerQuestion: number, slots: number]> {
   for (const section of listOf(part.list)) {

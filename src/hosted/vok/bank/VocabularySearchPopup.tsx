@@ -2,6 +2,7 @@ import { ChevronLeft, Search, X } from 'lucide-react';
 import { useState } from 'react';
 import { LoadingIndicator, removeWhiteSpace } from '@/hosted/kit';
 import { useBackHandler } from '@/platform';
+import { listOf } from '@/services';
 import { ScaleButton } from '@/widgets';
 import type { WordRecord } from '../records';
 import { useReply } from '../useReply';
@@ -13,7 +14,7 @@ import styles from './bank.module.css';
 
 /** Looks a word up among all words of the course, which are asked for once. */
 export function VocabularySearchPopup({ isPopupShow }: { isPopupShow: boolean }) {
-  const [words] = useReply<WordRecord[]>(vok.actions.course.fetchAllWord);
+  const [words] = useReply(vok.actions.course.fetchAllWord, (body) => listOf(body as WordRecord[]));
   const [search, setSearch] = useState('');
   const [chosen, choose] = useState<WordRecord>();
   const [isOpen, setOpen] = useState(false);

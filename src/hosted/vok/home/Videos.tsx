@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { LoadingIndicator, SlideUpPopup } from '@/hosted/kit';
 import { upright } from '@/platform';
+import { listOf } from '@/services';
 import { ScaleButton, useRowDrag } from '@/widgets';
 import { ExtensionGrammar } from '../bank/ExtensionGrammar';
 import { VocabularyBank } from '../bank/VocabularyBank';
@@ -63,7 +64,7 @@ function Tabs({ topics, onSearch }: { topics: TopicList; onSearch(): void }) {
       >
         <section aria-label={tabs[0]} inert={shown !== 0}>
           <CardList>
-            {topics.listTopic?.map((topic) => (
+            {listOf(topics.listTopic).map((topic) => (
               <TopicCard
                 key={topic.id}
                 image={topic.image}
@@ -75,10 +76,10 @@ function Tabs({ topics, onSearch }: { topics: TopicList; onSearch(): void }) {
           </CardList>
         </section>
         <section aria-label={tabs[1]} inert={shown !== 1}>
-          <VocabularyBank listTopicVocab={topics.listTopicVocab} setIsPopupShow={onSearch} />
+          <VocabularyBank listTopicVocab={listOf(topics.listTopicVocab)} setIsPopupShow={onSearch} />
         </section>
         <section aria-label={tabs[2]} inert={shown !== 2}>
-          <ExtensionGrammar listGrammar={topics.listGrammar} />
+          <ExtensionGrammar listGrammar={listOf(topics.listGrammar)} />
         </section>
       </div>
     </>

@@ -144,8 +144,9 @@ interface LessonPartProps {
 
 /** Draws what belongs to a part of the lesson as soon as the server has sent it. */
 function LessonPart({ entry, children }: LessonPartProps) {
-  const [reply] = useReply<{ data?: unknown }>((receive, refuse) =>
-    vok.actions.course.fetchVideoActivityList(entry?.id ?? '', receive, refuse, 'playground'),
+  const [part] = useReply<unknown>(
+    (receive, refuse) => vok.actions.course.fetchVideoActivityList(entry?.id ?? '', receive, refuse, 'playground'),
+    (body) => (body as { data?: unknown } | null)?.data,
   );
-  return <div className={styles.stage}>{reply?.data ? children(reply.data) : <LoadingIndicator />}</div>;
+  return <div className={styles.stage}>{part ? children(part) : <LoadingIndicator />}</div>;
 }

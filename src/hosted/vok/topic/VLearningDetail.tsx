@@ -2,6 +2,7 @@ import { FileText } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LoadingIndicator, PlaceholderImage, SlideUpPopup } from '@/hosted/kit';
 import { ScriptPopup, type ScriptPopupRef } from '@/hosted/questions';
+import { listOf } from '@/services';
 import { ScaleButton } from '@/widgets';
 import { CourseScreenFrame } from '../page/CourseScreenFrame';
 import type { LessonRecord, TopicItem, VideoPart } from '../records';
@@ -14,12 +15,12 @@ import styles from './VLearningDetail.module.css';
 /** A topic's lesson: what it is about, how far the pupil is in each part, and the way into them. */
 export function VLearningDetail() {
   const [topic] = useState(() => vok.OrvoRootNavigation.getParams<{ data: TopicItem }>('VLearningDetail')?.data);
-  const [lessons, reload] = useReply<LessonRecord[]>((receive, refuse) =>
-    vok.actions.course.fetchDetail(topic?.id ?? '', receive, refuse),
+  const [lesson, reload] = useReply<LessonRecord>(
+    (receive, refuse) => vok.actions.course.fetchDetail(topic?.id ?? '', receive, refuse),
+    (body) => listOf(body as LessonRecord[])[0],
   );
   const [shown, show] = useState<'menu' | 'report' | null>(null);
   const transcript = useRef<ScriptPopupRef>(null);
-  const lesson = lessons?.[0];
   const script = useTranscript(lesson);
 
   const start = (part: number) => {
