@@ -14,6 +14,8 @@ function putShield(time: number, at?: Press): () => void {
     shield.style.inset = `${at.clientY}px auto auto ${at.clientX}px`;
     shield.dataset.small = '';
   }
+  // A field that has just taken the focus keeps it.
+  shield.addEventListener('mousedown', (event) => event.preventDefault());
   document.body.append(shield);
   // An animation begins with the next picture: however slow a device is, nobody has seen the change before.
   shield.animate([], time).onfinish = () => shield.remove();

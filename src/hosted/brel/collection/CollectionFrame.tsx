@@ -1,7 +1,7 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
 import { brelConstants, brelFonts, ImageAssets, leaveDictionary, SearchBox, useDictionary } from '@/hosted/dictionary';
 import { leaveField } from '@/hosted/kit';
-import { say } from '@/platform';
+import { say, useSettling } from '@/platform';
 import { TypeStrip } from '../TypeStrip';
 import styles from './CollectionFrame.module.css';
 
@@ -79,6 +79,7 @@ function SearchBar({ placeholder, isSearching, onSearchToggle, onSearchTextChang
   const { DeviceUtils, I18n } = dictionary;
   const t = I18n.useTexts();
   const isOpen = isSearching && placeholder !== undefined;
+  useSettling(isOpen);
   return (
     <header className={styles.bar} style={{ paddingTop: DeviceUtils.normalize(DeviceUtils.detachDevice(50, 25, 30)) }}>
       {isOpen ? (

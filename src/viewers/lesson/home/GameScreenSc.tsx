@@ -15,7 +15,7 @@ import {
   textOf,
   whileBusy,
 } from '@/core';
-import { addBackHandler, logger, removeBackHandler, showAlert } from '@/platform';
+import { addBackHandler, logger, removeBackHandler, settle, showAlert } from '@/platform';
 import { ApiService, briefly, DatabaseService, ifOnline, NetworkStatus } from '@/services';
 import { restoreTopBar } from '@/viewers/launcher';
 import { refreshHomework, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
@@ -64,6 +64,10 @@ class GameScreen extends Component<Props, State> {
       this.setState({ isReady: true });
       await this.openNamedPlace();
     });
+  }
+
+  componentDidUpdate(_: Props, { view }: State): void {
+    if (view !== this.state.view) settle();
   }
 
   componentWillUnmount(): void {

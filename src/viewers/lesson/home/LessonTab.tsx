@@ -13,7 +13,6 @@ import {
   NavigationService,
   type VideoLessonRecord,
 } from '@/core';
-import { settle } from '@/platform';
 import { SaveScore } from '@/viewers/scores';
 import { ActivityBoard } from './ActivityBoard';
 import { LessonBoard } from './LessonBoard';
@@ -35,7 +34,6 @@ class LessonTabView extends Component<Props> implements LessonTabRef {
   componentDidMount(): void {
     AppGlobals.Ref.LessonTab = this;
     this.openNamedVideo();
-    settle();
   }
 
   componentWillUnmount(): void {
