@@ -1,7 +1,7 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
 import { brelFonts, ImageAssets, type ListFrameProps, ScreenFrame, SearchBox } from '@/hosted/dictionary';
 import { leaveField } from '@/hosted/kit';
-import { say, stage, useBackHandler } from '@/platform';
+import { say, stage, useBackHandler, useSettling } from '@/platform';
 import { useDrag } from '@/widgets';
 import styles from './ListFrame.module.css';
 import { type SearchType, SearchTypeBar } from './SearchTypeBar';
@@ -36,6 +36,7 @@ export function ListFrame({
   children,
 }: BrelListFrameProps) {
   const [isFilterOpen, setFilterOpen] = useState(false);
+  useSettling(isFilterOpen);
   const card = useRef<HTMLElement>(null);
   useDrag(card, {
     isFollowed: ({ target }) => backButtonVisiable && !scrollsSideways(target, card.current),
