@@ -17,7 +17,7 @@ test.beforeAll(async () => {
     configFile: pathOf('../vite.config.ts'),
     root: pathOf('widgets'),
     logLevel: 'warn',
-    build: { outDir, emptyOutDir: true, rolldownOptions: { input: pathOf('widgets/index.html') } },
+    build: { outDir, emptyOutDir: true, rolldownOptions: { input: pathOf('widgets/widgets.html') } },
   });
   server = serveFolder(outDir);
   await new Promise<void>((resolve) => server.listen(0, resolve));
@@ -25,7 +25,7 @@ test.beforeAll(async () => {
 
 test.afterAll(() => void server.close());
 
-test.beforeEach(({ page }) => page.goto(`http://localhost:${(server.address() as AddressInfo).port}`));
+test.beforeEach(({ page }) => page.goto(`http://localhost:${(server.address() as AddressInfo).port}/widgets.html`));
 
 type Finger = [x: number, y: number];
 
@@ -58,7 +58,10 @@ test('a popup covers what lies below, keeps its field above the keyboard, and Ba
   const write = page.getByRole('button', { name: 'Write' });
   const sheet = page.getByRole('dialog', { name: 'Note' });
   const field = page.getByRole('textbox', { name: 'Text' });
-  await write.tap();
+  const { x, y } = await boxOf(write);
+  // A hasty finger taps twice: the field keeps the focus.
+  for (const _ of [1, 2]) await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(100);
   await expect(field).toBeFocused();
   expect(await isInert(write)).toBe(true);
 

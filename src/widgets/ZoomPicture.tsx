@@ -46,11 +46,12 @@ export function ZoomPicture({ children, most = 4, className = '', onZoomed, onPu
 
   // What the picture takes from the page it has to refuse as well, or the browser believes that the page rolls on after a quick
   // pull, and takes the next tap for the one that stops it.
+  const isPulled = useRef(false);
   const isTaken = zoom.scale > 1 || !!onPull;
   useEffect(() => {
     const element = frame.current;
     if (!isTaken || !element) return;
-    const refuse = (event: TouchEvent) => event.cancelable && event.preventDefault();
+    const refuse = (event: TouchEvent) => isPulled.current && event.cancelable && event.preventDefault();
     element.addEventListener('touchmove', refuse, { passive: false });
     return () => element.removeEventListener('touchmove', refuse);
   }, [isTaken]);
@@ -70,7 +71,8 @@ export function ZoomPicture({ children, most = 4, className = '', onZoomed, onPu
         change((last) => zoomAround(last, scale, at));
       },
       onPinchEnd: ({ offset: [scale] }) => onZoomed?.(scale),
-      onDrag({ delta, initial, first, pinching, memo = { x: 0, y: 0 } }) {
+      onDrag({ delta, initial, first, last, pinching, memo = { x: 0, y: 0 } }) {
+        isPulled.current = !last;
         if (pinching) return memo;
         const before = latest.current;
         const [x, y] = delta.map((way) => way / stageScale()) as [number, number];
