@@ -25,6 +25,11 @@ test('Minh Anh signs in with all that this device has done, sees a code for her 
   await expect(page.getByText('Vui lòng nhập mã xác minh đã được gửi đến số điện thoại của bạn.')).toBeVisible();
   await codeField(page).fill('12345x');
   await expect(codeField(page)).toHaveValue('12345');
+  // What a server says may be no text at all.
+  await host.tell('rules', [{ path: '/checkotpdevice', times: 1, body: { Code: 3, Message: { OTP: ['?'] } } }]);
+  await codeField(page).fill('000000');
+  await expect(page.getByRole('alertdialog')).toContainText('Đã có lỗi xảy ra!');
+  await button(page, 'Đóng').tap();
   const { code } = await host.tell<{ code: string }>(`codes?phone=${phone}`);
   await codeField(page).fill(code === '123450' ? '123451' : '123450');
   await expect(page.getByRole('alertdialog')).toContainText('Mã xác minh không đúng.');

@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import styles from './alert.module.css';
+import { say } from './language';
 import { logger } from './logger';
 import { showOverlay } from './overlay';
 import { Popup } from './Popup';
@@ -24,7 +25,9 @@ export function showAlert(
   buttons: AlertButton[] = [{ text: 'OK' }],
   { cancelable = false }: { cancelable?: boolean } = {},
 ): void {
-  const content = { title, text, buttons, cancelable };
+  // A server's message may be anything. Alerts lie above every screen: one that can't be drawn would take them all away.
+  const words = typeof text === 'string' ? text : say('An error occurred!', 'Đã có lỗi xảy ra!');
+  const content = { title, text: words, buttons, cancelable };
   const key = ++count;
   showOverlay((close) => <Alert key={key} close={close} {...content} />);
 }

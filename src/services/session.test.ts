@@ -84,7 +84,9 @@ test('what a server says of an account in an odd shape is left out, and the sign
 });
 
 test('nobody is signed in by a token that names no account', async () => {
-  await expect(startSession({ ...token, IdAccount: undefined })).rejects.toThrow('names no account');
+  for (const IdAccount of [undefined, '', {} as string]) {
+    await expect(startSession({ ...token, IdAccount })).rejects.toThrow('names no account');
+  }
   expect([keyValue.get('IdAccount'), await readProfile()]).toEqual([null, null]);
 });
 

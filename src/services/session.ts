@@ -120,7 +120,7 @@ async function refreshBadge(): Promise<void> {
 
 /** Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. */
 export async function startSession(token: TokenRecord): Promise<void> {
-  if (!token.IdAccount) throw new Error('The token names no account.');
+  if (!token.IdAccount || typeof token.IdAccount === 'object') throw new Error('The token names no account.');
   await changeOwner(async () => {
     const IdAccount = String(token.IdAccount);
     await writeRow({ IdAccount, Account: token.UserLogin, Password: null });
