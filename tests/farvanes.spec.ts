@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { fingerOn, openApp, start } from './steps';
+import { fingerOn, openApp, start, untilTouchable } from './steps';
 
 // The smallest phone that the games have to fit on.
 const size = { width: 360, height: 640 };
@@ -13,6 +13,7 @@ const press = async (page: Page, ...names: (string | RegExp)[]) => {
 /** Of something that has come to rest, as a screen that slides in does. */
 const middleOf = async (target: Locator) => {
   await (await target.elementHandle())?.waitForElementState('stable');
+  await untilTouchable(target);
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   return { x: x + width / 2, y: y + height / 2 };
 };

@@ -145,7 +145,9 @@ export const untilTouchable = (element: Locator) =>
     .poll(() =>
       element.evaluate((node) => {
         const { x, y, width, height } = node.getBoundingClientRect();
-        return node.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+        const touched = document.elementFromPoint(x + width / 2, y + height / 2);
+        // What lets touches through leaves them to what it lies in.
+        return node.contains(touched) || Boolean(touched?.contains(node));
       }),
     )
     .toBe(true);
