@@ -21,7 +21,10 @@ import { slideHeader } from './slideHeader';
 interface Props<Entry> {
   /** Null before they are known. */
   entries: readonly Entry[] | null | undefined;
-  draw(entry: Entry): ReactNode;
+  /** Draws this many parts of an entry. */
+  draw(entry: Entry, parts: number): ReactNode;
+  /** How many parts a whole entry has. Each comes in a frame of its own. */
+  parts?: number;
   onRefresh(): void;
   onSearch(text: string): void;
   /** The end of the list is reached; true when there is more of it now. */
@@ -35,7 +38,7 @@ interface Props<Entry> {
 const nearEnd = 20;
 
 /** A searched list of the class, under a header that makes room for it. */
-export function CoursePage<Entry>({ entries, draw, onRefresh, onSearch, onEnd, top, isSearch }: Props<Entry>) {
+export function CoursePage<Entry>({ entries, draw, parts = 1, onRefresh, onSearch, onEnd, top, isSearch }: Props<Entry>) {
   const page = useRef<HTMLDivElement>(null);
   const header = useRef<HTMLDivElement>(null);
   const slide = useRef({ shift: 0, offset: 0 });
@@ -52,12 +55,14 @@ export function CoursePage<Entry>({ entries, draw, onRefresh, onSearch, onEnd, t
     if (endedAt.current !== null || scrollTop + clientHeight < scrollHeight - nearEnd) return;
     if (onEnd()) endedAt.current = scrollTop;
   };
-  const count = useOneByOne(entries?.length ?? 0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was asked for is there with the next entry
+  const count = useOneByOne((entries?.length ?? 0) * parts, limitLoad * parts);
+  const whole = Math.floor(count / parts);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was asked for is there with the next whole entry
   useLayoutEffect(() => {
     if (endedAt.current !== null) page.current?.scrollTo({ top: endedAt.current + stage.long / 4, behavior: 'smooth' });
     endedAt.current = null;
-  }, [count]);
+  }, [whole]);
+  const drawn = entries?.slice(0, Math.ceil(count / parts));
 
   return (
     <div className={styles.view} onScrollCapture={followScroll}>
@@ -65,7 +70,11 @@ export function CoursePage<Entry>({ entries, draw, onRefresh, onSearch, onEnd, t
         <div className={styles.content} style={{ paddingTop: classInfoH, marginBottom: covered }}>
           {top}
           <LmsSearchBar onPressContinue={onSearch} />
-          {entries?.length === 0 ? <NothingFound isSearch={isSearch} /> : entries?.slice(0, count).map(draw)}
+          {entries?.length === 0 ? (
+            <NothingFound isSearch={isSearch} />
+          ) : (
+            drawn?.map((entry, place) => draw(entry, Math.min(parts, count - place * parts)))
+          )}
         </div>
       </PullToRefresh>
       <div ref={header} className={styles.header}>
@@ -75,10 +84,10 @@ export function CoursePage<Entry>({ entries, draw, onRefresh, onSearch, onEnd, t
   );
 }
 
-/** After the first page it counts up by one with each frame at most: several new entries would hold up the finger that scrolls. */
-function useOneByOne(length: number): number {
+/** From `first` on it counts up by one with each frame at most: much that is new at once would hold up the finger that scrolls. */
+function useOneByOne(length: number, first: number): number {
   const [count, setCount] = useState(0);
-  if (count > length || (count === 0 && length > 0)) setCount(Math.min(length, limitLoad));
+  if (count > length || (count === 0 && length > 0)) setCount(Math.min(length, first));
   useEffect(() => {
     if (count >= length) return;
     const next = requestAnimationFrame(() => startTransition(() => setCount(count + 1)));

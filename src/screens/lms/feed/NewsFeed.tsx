@@ -5,7 +5,7 @@ import { CoursePage } from '../CoursePage';
 import { requireConnection } from '../connection';
 import { PagedList } from '../PagedList';
 import { readClass } from '../readClass';
-import { Post } from './Post';
+import { Post, postParts } from './Post';
 
 const connector = connectHost(({ lmsApp }) => ({ posts: lmsApp.newsFeedInfo }));
 
@@ -75,13 +75,16 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
     if (newsFeedInfo) hostActions.updateLmsAppNewsFeed(newsFeedInfo.map(renew));
   };
 
-  private readonly draw = (post: LmsPost) => <Post key={post.Id} post={post} onChange={this.refreshPost} />;
+  private readonly draw = (post: LmsPost, parts: number) => (
+    <Post key={post.Id} post={post} parts={parts} onChange={this.refreshPost} />
+  );
 
   override render() {
     return (
       <CoursePage
         entries={this.props.posts}
         draw={this.draw}
+        parts={postParts}
         onRefresh={() => void this.getPostCourse(true)}
         onSearch={this.handleSearch}
         onEnd={this.retrieveMore}

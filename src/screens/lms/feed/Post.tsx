@@ -11,8 +11,13 @@ import { ReactionCounter } from '../reactions/ReactionCounter';
 import { LessonBlock } from './LessonBlock';
 import styles from './Post.module.css';
 
+/** First who writes what, then what belongs to it, then what the class says. */
+export const postParts = 3;
+
 interface Props {
   post: LmsPost;
+  /** How many of its parts are drawn. */
+  parts: number;
   /** Reads the post again, after a change of it has reached the server. */
   onChange(post: LmsPost['Id']): Promise<void>;
 }
@@ -24,7 +29,7 @@ const besideBlocks = /\s*(<\/?(?:blockquote|br|div|h\d|hr|li|ol|p|table|tbody|td
 type Picking = { comment?: LmsComment['Id'] } | null;
 
 /** A post of the class's teacher, with what the class says to it. */
-export const Post = memo(function Post({ post, onChange }: Props) {
+export const Post = memo(function Post({ post, parts, onChange }: Props) {
   const teacher = useHost((state) => state.lmsApp.classInfo?.NameTeacher);
   const [picking, setPicking] = useState<Picking>(null);
   const { Id, Content, ContentHTML, PostSchedules, PostFiles, ReactionsPost } = post;
@@ -55,32 +60,40 @@ export const Post = memo(function Post({ post, onChange }: Props) {
       ) : (
         ContentHTML && <RichText isPage className={styles.page} html={ContentHTML.replace(besideBlocks, '$1')} />
       )}
-      {PostSchedules && PostSchedules.length > 0 && (
-        <div className={styles.lessons} data-tablet={device.isTablet || undefined}>
-          {PostSchedules.map((lesson, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: lessons have no ids
-            <LessonBlock key={place} lesson={lesson} />
-          ))}
-        </div>
+      {parts > 1 && (
+        <>
+          {PostSchedules && PostSchedules.length > 0 && (
+            <div className={styles.lessons} data-tablet={device.isTablet || undefined}>
+              {PostSchedules.map((lesson, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: lessons have no ids
+                <LessonBlock key={place} lesson={lesson} />
+              ))}
+            </div>
+          )}
+          {PostFiles && PostFiles.length > 0 && <Files files={PostFiles} />}
+        </>
       )}
-      {PostFiles && PostFiles.length > 0 && <Files files={PostFiles} />}
-      <div className={styles.reactions}>
-        <ReactionButton
-          reactions={ReactionsPost}
-          isOpen={picking !== null && picking.comment === undefined}
-          onOpen={() => setPicking({})}
-          onReact={react}
-        />
-        <ReactionCounter reactions={ReactionsPost} />
-      </div>
-      <hr />
-      <PostComment
-        post={post}
-        picking={picking?.comment ?? null}
-        onPick={(comment) => setPicking({ comment })}
-        onReact={react}
-        onChange={refresh}
-      />
+      {parts > 2 && (
+        <>
+          <div className={styles.reactions}>
+            <ReactionButton
+              reactions={ReactionsPost}
+              isOpen={picking !== null && picking.comment === undefined}
+              onOpen={() => setPicking({})}
+              onReact={react}
+            />
+            <ReactionCounter reactions={ReactionsPost} />
+          </div>
+          <hr />
+          <PostComment
+            post={post}
+            picking={picking?.comment ?? null}
+            onPick={(comment) => setPicking({ comment })}
+            onReact={react}
+            onChange={refresh}
+          />
+        </>
+      )}
     </article>
   );
 });
