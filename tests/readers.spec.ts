@@ -33,9 +33,12 @@ test('practice tests lead down to a part and back, and say so when there is no n
   await page.getByRole('button', { name: /Test 3/ }).tap();
   await page.getByRole('button', { name: 'Speaking' }).tap();
 
+  // The home screen below says at once that the network has gone; the part says so as well.
+  const understood = page.getByRole('alertdialog').getByRole('button');
   await context.setOffline(true);
+  await understood.tap();
   await page.getByRole('button', { name: 'Part 2' }).tap();
-  await page.getByRole('alertdialog').getByRole('button').tap();
+  await understood.tap();
   await context.setOffline(false);
   await page.getByRole('button', { name: 'Part 2' }).tap();
   await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
