@@ -18,6 +18,7 @@ const types: Record<string, string> = {
   mp3: 'audio/mpeg',
   pdf: 'application/pdf',
   png: 'image/png',
+  webp: 'image/webp',
 };
 
 /** A file that was made beforehand, since making it takes programs that not every machine has. */

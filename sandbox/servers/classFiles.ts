@@ -1,5 +1,5 @@
-import { kept, type MediaFile, svg, wav } from '../files.ts';
-import { classPhotos } from '../media/classPhotos.ts';
+import { existsSync } from 'node:fs';
+import { kept, type MediaFile, wav } from '../files.ts';
 import { tune } from '../media/music.ts';
 
 const song = `The bus song
@@ -30,8 +30,12 @@ const others: Record<string, () => MediaFile> = {
   '6005/bang-tu.pdf': () => kept('words-animals.pdf'),
 };
 
-/** The file at a path in small letters. */
-export function classFile(path: string): MediaFile | null {
-  const photo = path.endsWith('.png') ? classPhotos[path.slice(0, -4)] : undefined;
-  return photo ? svg(photo()) : (others[path]?.() ?? null);
+/** What the teachers have photographed, by the post's id and the picture's number. */
+function photo(path: string): MediaFile | null {
+  const [, post, number] = /^(\d+)\/(\d+)\.png$/.exec(path) ?? [];
+  const name = `class/${post}-${number}.webp`;
+  return existsSync(new URL(`../media/files/${name}`, import.meta.url)) ? kept(name) : null;
 }
+
+/** The file at a path in small letters. */
+export const classFile = (path: string): MediaFile | null => others[path]?.() ?? photo(path);
