@@ -81,7 +81,7 @@ test('a film is watched with a finger on its seek bar', async ({ page }) => {
   await expect(preview.getByText('00:06')).toBeVisible();
   // Six seconds are soon over on a busy machine.
   await preview.locator('video').evaluate((film: HTMLVideoElement) => {
-    film.playbackRate = 0.3;
+    film.playbackRate = 0.1;
   });
   await preview.getByRole('button', { name: 'Phát' }).tap();
   await expect.poll(position).toBeGreaterThan(0);
