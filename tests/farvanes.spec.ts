@@ -95,6 +95,7 @@ async function findPairs(page: Page, words: string[]): Promise<void> {
 /** Finds a word in the grid, where it stands in any of eight directions, and draws over it from its end to its start. */
 async function mark(page: Page, word: string): Promise<void> {
   const letters = page.locator('span', { hasText: /^[A-Za-z]$/ });
+  await expect(letters).toHaveCount(100);
   const grid = (await letters.allTextContents()).join('').toLowerCase();
   for (let from = 0; from < 100; from++) {
     for (const step of [1, 9, 10, 11, -1, -9, -10, -11]) {
