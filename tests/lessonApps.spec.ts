@@ -34,9 +34,20 @@ test('the stars of a game show everywhere, and are still there after a restart',
   await back(page);
   await expect(theme(page, 'My school day')).toBeVisible();
 
+  // The lessons come anew from a slow server while the pupil is among them: the one that was chosen stays.
   await declineRatings(page);
+  await page.route('**/api/getdata/*', async (route) => {
+    const answer = await route.fetch();
+    const content = await answer.json();
+    for (const lesson of content.Lessons) lesson.Name = `Bài ${lesson.Name}`;
+    await page.waitForTimeout(4000);
+    await route.fulfill({ response: answer, json: content });
+  });
   await openApp(page, 101);
   await theme(page, 'My animals').tap();
+  await page.getByRole('button', { name: /^1B/ }).tap();
+  await expect(page.getByRole('button', { name: 'Bài 1B' })).toHaveAttribute('aria-pressed', 'true');
+  await page.getByRole('button', { name: 'Bài 1A' }).tap();
   await seen();
 
   await page.goto('/');

@@ -23,7 +23,7 @@ export interface ActivityRecord extends OfApp {
 }
 
 export interface LessonRecord extends OfApp {
-  /** Key of the row; `IdLesson` is the server's id. */
+  /** Key of the row, which is another one after each refresh; `IdLesson` is the server's id. */
   Id: number;
   IdLesson: number;
   IdTheme: number;
@@ -55,7 +55,7 @@ export interface ThemeRecord extends OfApp {
   /** Set on a request that opens a place inside the theme. */
   OpenLesson?: number;
   OpenVideoLesson?: number;
-  /** Of the open theme: the `Id` of its current lesson. */
+  /** Of the open theme: its current lesson, as the server calls it. */
   IdLesson?: number;
 }
 

@@ -30,7 +30,7 @@ export function ActivityBoard({ lessons, current, onChoose, onPlay }: Props) {
       <div className={styles.lessons}>
         {lessons.map((lesson) => (
           <button
-            key={lesson.Id}
+            key={lesson.IdLesson}
             type="button"
             className={styles.lesson}
             aria-pressed={lesson === current}
@@ -42,7 +42,7 @@ export function ActivityBoard({ lessons, current, onChoose, onPlay }: Props) {
         ))}
         {lessons.length < 4 && <Mascot className={styles.friend} />}
       </div>
-      <div className={styles.panel} key={current.Id}>
+      <div className={styles.panel} key={current.IdLesson}>
         {current.activities.length === 0 && <EmptyBoard />}
         {video && (
           <div className={styles.video}>

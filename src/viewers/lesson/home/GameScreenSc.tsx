@@ -207,7 +207,7 @@ class GameScreen extends Component<Props, State> {
       return;
     }
     const first = lessons.find(({ IdLesson }) => IdLesson === theme.OpenLesson) ?? lessons[0];
-    hostActions.initLessonSc({ theme: { ...theme, IdLesson: first?.Id }, lessons, videos });
+    hostActions.initLessonSc({ theme: { ...theme, IdLesson: first?.IdLesson }, lessons, videos });
     this.setState({ view });
   }
 

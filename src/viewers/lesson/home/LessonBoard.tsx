@@ -27,7 +27,7 @@ export function LessonBoard({ theme, lessons, onPress }: Props) {
       </div>
       <div className={styles.lessons}>
         {lessons.map((lesson, index) => (
-          <ScaleButton key={lesson.Id} className={styles.lesson} onPress={() => onPress(lesson)}>
+          <ScaleButton key={lesson.IdLesson} className={styles.lesson} onPress={() => onPress(lesson)}>
             {GameScImages.lessons[index] ? <img src={GameScImages.lessons[index]} alt="" /> : <span className={styles.blank} />}
             <span className={styles.name}>{lesson.Name}</span>
           </ScaleButton>

@@ -59,8 +59,8 @@ class LessonTabView extends Component<Props> implements LessonTabRef {
     if (lesson) this.chooseLesson(lesson);
   }
 
-  private chooseLesson = ({ Id }: LessonRecord): void => {
-    hostActions.updateThemeLessonSc({ IdLesson: Id });
+  private chooseLesson = ({ IdLesson }: LessonRecord): void => {
+    hostActions.updateThemeLessonSc({ IdLesson });
   };
 
   private playVideo = (lesson: VideoLessonRecord): void => {
@@ -88,7 +88,7 @@ class LessonTabView extends Component<Props> implements LessonTabRef {
     this.play(
       activity,
       false,
-      lessons.find(({ Id }) => Id === theme.IdLesson),
+      lessons.find(({ IdLesson }) => IdLesson === theme.IdLesson),
     );
   };
 
@@ -110,7 +110,7 @@ class LessonTabView extends Component<Props> implements LessonTabRef {
         return (
           <ActivityBoard
             lessons={lessons}
-            current={lessons.find(({ Id }) => Id === theme.IdLesson) ?? lessons[0]}
+            current={lessons.find(({ IdLesson }) => IdLesson === theme.IdLesson) ?? lessons[0]}
             onChoose={this.chooseLesson}
             onPlay={this.playActivity}
           />

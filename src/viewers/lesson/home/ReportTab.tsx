@@ -68,7 +68,7 @@ function LessonCarousel({ onPress }: { onPress(activities: ActivityRecord[]): vo
   return (
     <div ref={row} className={styles.lessons}>
       {lessons.map((lesson) => (
-        <LessonProgressCard key={lesson.Id} lesson={lesson} onPress={onPress} />
+        <LessonProgressCard key={lesson.IdLesson} lesson={lesson} onPress={onPress} />
       ))}
     </div>
   );
