@@ -89,9 +89,8 @@ interface ThemeLogRecord {
 }
 
 /** Uses, a "never again" or a vote that the server doesn't know yet. */
-const unsent = `TimeUsesAppUnSend > 0 OR (IsSend = 0 AND IsShowAgain = 0) OR EXISTS (
-  SELECT 1 FROM RatingApp WHERE RatingApp.IsSend = 0 AND RatingApp.IdBook = ThemeLog.IdBook
-    AND RatingApp.IdAccount IS ThemeLog.IdAccount AND RatingApp.IdDevice IS ThemeLog.IdDevice)`;
+const unsent = `TimeUsesAppUnSend > 0 OR (IsSend = 0 AND IsShowAgain = 0)
+  OR IdBook IN (SELECT IdBook FROM RatingApp WHERE IsSend = 0)`;
 
 /**
  * Fetches the owner's uses, and the apps not to ask about. What this device knows better is sent first, also for whoever

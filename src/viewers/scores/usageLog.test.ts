@@ -16,6 +16,7 @@ beforeEach(async () => {
 test.each([
   ['goes on until there is an answer', async () => {}, true],
   ['ends with a rating', () => saveRating(app, device, rating(5)), false],
+  ['ends with a rating by who has signed in since', () => saveRating(app, account, rating(5)), false],
   ['ends with the wish never to be asked again', () => neverAskAgain(app), false],
 ])('asking begins with the second use and %s', async (_, answer, isAskedAgain) => {
   expect(await countUse(app, device)).toBe(false);

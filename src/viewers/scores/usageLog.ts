@@ -49,7 +49,8 @@ export async function saveRating(app: number, { IdAccount, IdDevice }: Owner, ra
             SELECT ?, ?, ?, ?, ?, ?, ?, 0 WHERE NOT EXISTS (SELECT 1 FROM RatingApp WHERE ${own} AND IsSend = 0)`,
       parameters: [...values, ...owner, ...owner],
     },
-    { sql: `UPDATE ThemeLog SET IsRated = 1 WHERE ${own}`, parameters: owner },
+    // An app has one row here, and that may still be the one of whoever used the device before.
+    { sql: 'UPDATE ThemeLog SET IsRated = 1 WHERE IdBook = ?', parameters: [app] },
   ]);
 }
 
