@@ -1,4 +1,3 @@
-import type { Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
 import { type Owner, storedOwner } from '../owner';
 import { replaceRows } from '../rows';
@@ -105,15 +104,20 @@ export const GetDataThemeLog = queued('GetDataThemeLog', undefined, async (isOve
   const owner = storedOwner();
   const { code, data } = await requestAs<ThemeLogRecord[]>(owner, 'POST', 'theme-logs');
   if (code !== 1 || isOver()) return;
-  const insert = data.map(
-    ({ IdThemeApp, HasVoteStar, TimesUseApp, IsShow }): Statement => ({
-      sql: `INSERT INTO ThemeLog (IdAccount, IdDevice, IdBook, IsRated, TimeUsesApp, TimeUsesAppUnSend, IsShowAgain, IsSend)
-        SELECT ?, ?, ?, ?, ?, 0, ?, 1 WHERE NOT EXISTS (SELECT 1 FROM ThemeLog WHERE IdBook = ?)`,
-      parameters: [...ownValues(owner), IdThemeApp, Boolean(HasVoteStar), TimesUseApp, Number(IsShow) === 1, IdThemeApp],
-    }),
-  );
+  const known = data.map(({ IdThemeApp, HasVoteStar, TimesUseApp, IsShow }) => [
+    IdThemeApp,
+    Boolean(HasVoteStar),
+    TimesUseApp,
+    Number(IsShow) === 1,
+  ]);
   await DatabaseService.transaction([
     { sql: `DELETE FROM ThemeLog WHERE Id NOT IN (SELECT Id FROM ThemeLog WHERE ${unsent})` },
-    ...insert,
+    {
+      // One statement for all: this runs whenever an app is opened, and a pupil may have used hundreds.
+      sql: `INSERT INTO ThemeLog (IdAccount, IdDevice, IdBook, IsRated, TimeUsesApp, TimeUsesAppUnSend, IsShowAgain, IsSend)
+        SELECT ?, ?, value ->> 0, value ->> 1, value ->> 2, 0, value ->> 3, 1 FROM json_each(?)
+        WHERE NOT EXISTS (SELECT 1 FROM ThemeLog WHERE IdBook = value ->> 0)`,
+      parameters: [...ownValues(owner), JSON.stringify(known)],
+    },
   ]);
 });
