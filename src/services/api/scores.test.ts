@@ -109,6 +109,23 @@ test('results go one by one, check-ups together, and an unreadable check-up hold
   expect(await read('GameName', 'MaterialActivityScore')).toEqual([{ GameName: 'Lê & Con = 100%+' }, { GameName: 'broken' }]);
 });
 
+test('a refused result is offered once to each owner, and holds up no newer one', async () => {
+  await add('MaterialActivityScore', result);
+  await sandbox.answer({ path: 'ruxs/score', body: { code: 0 } });
+  await SendScoreRUX();
+  await add('MaterialActivityScore', { ...result, IdActivity: 4 });
+  await SendScoreRUX();
+  keyValue.set('IdAccount', '12');
+  await SendScoreRUX();
+  const offers = (await sent('ruxs/score')) as { IdAccount?: string; Scores: { IdActivity: string }[] }[];
+  expect(offers.map(({ IdAccount, Scores }) => [IdAccount, Scores[0]?.IdActivity])).toEqual([
+    [undefined, '3'],
+    [undefined, '4'],
+    ['12', '3'],
+    ['12', '4'],
+  ]);
+});
+
 test('a download replaces what was sent and spares what was not', async () => {
   await add('Material', { IdBook: 101, IdApplicationMg: 101, IdLevelMaterial: 101 });
   await add(

@@ -1,6 +1,6 @@
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
-import { type Owner, ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
+import { type Owner, ownerColumn, ownerField, ownerKey, ownerPath, storedOwner } from '../owner';
 import type { Row, TableName } from '../schema';
 import { queued } from './queue';
 import { type Answer, type FormRecord, request } from './request';
@@ -44,6 +44,10 @@ export const SendScoreApp = queued('SendScoreApp', undefined, async (): Promise<
   if (code === 1) await markSent('AccountUsageHistory', rows);
 });
 
+/** Results that the server has answered in this run of the app, each with its owner: what it refuses isn't offered twice. */
+const answered = new Set<string>();
+const offerOf = ({ Id }: Score, owner: Owner) => `${ownerKey(owner).value} ${Id}`;
+
 async function sendActivityResult(row: Score, owner: Owner): Promise<void> {
   const { code } = await request<Answer>({
     server: 'mobile',
@@ -70,12 +74,16 @@ async function sendActivityResult(row: Score, owner: Owner): Promise<void> {
       ],
     },
   });
+  answered.add(offerOf(row, owner));
   // A check-up passes here too, but only its own upload is done with it.
   const isActivity = row.IdTheme !== null && row.IdLesson !== null && row.IdActivity !== null;
   if (code === 1 && isActivity) await markSent('MaterialActivityScore', [row]);
 }
 
-/** Sends the results of activities, one at a time. Answers 1 when the rows were gone through. */
+/**
+ * Sends the results of activities, one at a time. Answers 1 when the rows were gone through. What the server refuses waits
+ * for the next start or another owner: a device may hold hundreds of them, and a game's end waits for their answers.
+ */
 export const SendScoreRUX = queued(
   'SendScoreRUX',
   0,
@@ -84,6 +92,7 @@ export const SendScoreRUX = queued(
     const rows = await DatabaseService.GetDataByQuery<Score>('SELECT * FROM MaterialActivityScore WHERE IsSend = 0 ORDER BY Id');
     for (const row of rows) {
       if (isOver()) break;
+      if (answered.has(offerOf(row, owner))) continue;
       try {
         await sendActivityResult(row, owner);
       } catch (error) {
