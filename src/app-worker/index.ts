@@ -25,11 +25,11 @@ self.addEventListener('fetch', (event) => {
   if (origin !== self.location.origin) {
     if (request.destination === 'image') event.respondWith(showPicture(event));
   } else if (request.mode === 'navigate' && !isOtherPage(pathname)) {
-    event.respondWith(newestOrKept('/index.html', fetch(request)));
+    event.respondWith(newestOrKept('/index.html', fetchNewest(request)));
     // A newer version is fetched whole behind the running one, for the next start without network.
     event.waitUntil(keepApp().catch(() => {}));
   } else if (pathname === '/settings.json') {
-    const newest = fetch(request);
+    const newest = fetchNewest(request);
     // They change without a new version of the app.
     event.waitUntil(newest.then((settings) => renewFile(pathname, settings.clone())).catch(() => {}));
     event.respondWith(newestOrKept(pathname, newest));
@@ -44,6 +44,9 @@ self.addEventListener('fetch', (event) => {
 
 /** Pages beside the app, such as the tests' own, come as they are. */
 const isOtherPage = (pathname: string): boolean => pathname.endsWith('.html') && pathname !== '/index.html';
+
+/** The browser asks the server whether its own copy still counts; else a server that says nothing about it lets it count for days. */
+const fetchNewest = (request: Request): Promise<Response> => fetch(request, { cache: 'no-cache' });
 
 async function newestOrKept(path: string, asked: Promise<Response>): Promise<Response> {
   const late = new Promise<void>((resolve) => setTimeout(resolve, patience));

@@ -1,5 +1,6 @@
 import { wantedLanguage } from '@/core';
 import { placementNow, stageStyles } from '@/platform';
+import './settings';
 
 /** The page brings along a drawing of the first screen in each language. The user sees it while the app's script is on its way. */
 function showFirstScreen(): void {

@@ -4,11 +4,11 @@ import { applySettings, busy, chooseLanguage, whenRested } from '@/core';
 import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
 import { connect } from '@/services';
 import { App } from './App';
+import { settingsAnswer } from './settings';
 import './theme.css';
 
-/** The page asks for this file together with the script. */
 async function readSettings(): Promise<void> {
-  const settings = await fetch('/settings.json')
+  const settings = await settingsAnswer
     .then((answer) => answer.json())
     .catch(({ message }) => {
       throw new Error(`settings.json: ${message}`);
