@@ -1,6 +1,7 @@
 // npm test: types, lint, unit tests and end-to-end tests, and one closing line.
-import { spawnSync } from 'node:child_process';
+// npm test -- shell: only the files of tests with this word in their names.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { checks, run } from './check.mjs';
 import { sentences } from './fail.mjs';
 import { installBrowser, installPackages } from './install.mjs';
 
@@ -10,11 +11,9 @@ process.env.CHROMIUM = installBrowser();
 const results = 'test-results';
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results);
+const wanted = process.argv.slice(2);
 let passed = 0;
 let failed = 0;
-
-const run = (script, ...words) =>
-  spawnSync(process.execPath, [`node_modules/${script}`, ...words], { stdio: 'inherit' }).status === 0;
 
 function check(name, isGood) {
   console.log(`${isGood ? '✓' : '✗'} ${name}\n`);
@@ -35,11 +34,18 @@ function count(name, isGood, read) {
 }
 const readJson = (file) => JSON.parse(readFileSync(`${results}/${file}`, 'utf8'));
 
-check('types', run('typescript/bin/tsc', '--noEmit'));
-check('lint', run('@biomejs/biome/bin/biome', 'check', '--error-on-warnings'));
+for (const [name, isGood] of Object.entries(checks)) check(name, isGood());
 count(
   'unit tests',
-  run('vitest/vitest.mjs', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${results}/unit.json`),
+  run(
+    'vitest/vitest.mjs',
+    'run',
+    ...wanted,
+    '--passWithNoTests',
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile.json=${results}/unit.json`,
+  ),
   () => {
     const { numPassedTests, numFailedTests, numFailedTestSuites } = readJson('unit.json');
     return { passed: numPassedTests, failed: numFailedTests || numFailedTestSuites };
@@ -53,10 +59,14 @@ const isBuilt = await buildWhenNeeded().then(
 check('build', isBuilt);
 if (isBuilt) {
   process.env.PLAYWRIGHT_JSON_OUTPUT_NAME = `${results}/walks.json`;
-  count('end-to-end tests', run('@playwright/test/cli.js', 'test', '--reporter=list,json'), () => {
-    const { expected, flaky, unexpected } = readJson('walks.json').stats;
-    return { passed: expected + flaky, failed: unexpected };
-  });
+  count(
+    'end-to-end tests',
+    run('@playwright/test/cli.js', 'test', ...wanted, '--pass-with-no-tests', '--reporter=list,json'),
+    () => {
+      const { expected, flaky, unexpected } = readJson('walks.json').stats;
+      return { passed: expected + flaky, failed: unexpected };
+    },
+  );
 }
 
 console.log(`${passed} passed, ${failed} failed`);
