@@ -13,6 +13,8 @@ export default defineConfig({
     emptyOutDir: false,
     target: 'es2022',
     rolldownOptions: {
+      // A busy computer needs no advice about the time of a build.
+      checks: { pluginTimings: false },
       input: { index: 'index.html', 'app-worker': 'src/app-worker/index.ts' },
       output: { entryFileNames: ({ name }) => (name === 'app-worker' ? 'app-worker.js' : 'assets/[name]-[hash].js') },
     },

@@ -1,4 +1,5 @@
-// Writes both origins as static folders: dist/app and dist/content. For developers and tests the gallery is there too.
+// npm run build -- FILE FOLDER: writes both origins as static folders, FOLDER/app and FOLDER/content, with the settings in this
+// file. Without them it takes the sandbox's and writes dist. For developers and tests the gallery is there too.
 import './fail.mjs';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
@@ -6,6 +7,8 @@ import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { groupFiles } from './hostedFiles.mjs';
 import { installPackages } from './install.mjs';
+import { notices } from './notices.mjs';
+import { readInstallation } from './settings.mjs';
 
 const sources = [
   'src',
@@ -41,11 +44,11 @@ function sourceState() {
  * Moves a new build to its place. Other runs may finish the same one at this very moment:
  * each moves away what is there, and the last one stays.
  */
-function replaceBuild(made, aside) {
+function replaceBuild(made, folder, aside) {
   for (let round = 1; ; round++) {
     try {
-      if (existsSync('dist')) renameSync('dist', `${aside}/${round}`);
-      return renameSync(made, 'dist');
+      if (existsSync(folder)) renameSync(folder, `${aside}/${round}`);
+      return renameSync(made, folder);
     } catch (error) {
       if (round === 20) throw error;
     }
@@ -57,16 +60,18 @@ async function buildGallery(outDir) {
   const { build, loadConfigFromFile } = await import('vite');
   const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' });
   const options = { outDir, assetsDir: 'gallery', emptyOutDir: false, target: config.build.target };
+  // No phone loads it.
+  options.chunkSizeWarningLimit = 2000;
   options.rolldownOptions = { input: `${gallery}/gallery.html` };
   await build({ ...config, configFile: false, root: gallery, publicDir: false, logLevel: 'warn', build: options });
 }
 
 /** Without the state of its sources a build is made for hosting, and `npm start` makes its own. */
-export async function build(state) {
+export async function build(state, settings = readInstallation('settings.json'), folder = 'dist') {
   const { build: viteBuild } = await import('vite');
   const { buildContent } = await import('../content/build.mjs');
   // Other runs serve the last build until the new one is whole.
-  const aside = `dist-${process.pid}`;
+  const aside = `${folder}-${process.pid}`;
   const making = `${aside}/new`;
   const app = `${making}/app`;
   const clear = () => rmSync(aside, { recursive: true, force: true });
@@ -74,11 +79,11 @@ export async function build(state) {
   process.once('exit', clear);
   await Promise.all([
     viteBuild({ logLevel: 'warn', build: { outDir: app, manifest: 'manifest.json' } }),
-    buildContent(`${making}/content`),
+    buildContent(`${making}/content`, { appOrigins: [settings.appOrigin] }),
   ]);
   const manifest = JSON.parse(readFileSync(`${app}/manifest.json`, 'utf8'));
   rmSync(`${app}/manifest.json`);
-  writeFileSync(`${app}/settings.json`, readFileSync('settings.json'));
+  writeFileSync(`${app}/settings.json`, JSON.stringify(settings, null, 2));
   // What the service worker keeps, so that the app starts without network.
   const files = [...filesBelow(app)].map((path) => `/${relative(app, path).replaceAll('\\', '/')}`);
   const version = createHash('sha256');
@@ -93,11 +98,12 @@ export async function build(state) {
   const { makeCatalogue } = await tsImport('../src/hosted/glimra/data/makeCatalogue.ts', import.meta.url);
   mkdirSync(`${app}/www`);
   writeFileSync(`${app}/www/data.db`, await makeCatalogue());
+  for (const origin of ['app', 'content']) writeFileSync(`${making}/${origin}/notices.txt`, notices());
   if (state) {
     await buildGallery(resolve(app));
     writeFileSync(`${making}/${stamp}`, state);
   }
-  replaceBuild(making, aside);
+  replaceBuild(making, folder, aside);
   clear();
 }
 
@@ -111,7 +117,9 @@ export async function buildWhenNeeded() {
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
+  const [file = 'settings.json', folder = 'dist'] = process.argv.slice(2);
+  const settings = readInstallation(file);
   installPackages();
-  await build();
-  console.log('dist/app and dist/content are ready to be hosted, each on an origin of its own.');
+  await build(undefined, settings, folder);
+  console.log(`${folder}/app is ready to be served at ${settings.appOrigin}, ${folder}/content at ${settings.contentOrigin}.`);
 }

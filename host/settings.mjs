@@ -1,0 +1,46 @@
+// The settings of an installation. Those in this folder are the sandbox's; they show which keys there are.
+import { readFileSync } from 'node:fs';
+import { fail } from './fail.mjs';
+
+/** What an installation may leave out. Some of it the sandbox has no use for either. */
+const optional =
+  /^(about|testSignIn|phoneAccountPassword|hostedApps\.\w+(\.(storePage|crashReportAddress|publisherCard\.(?!name$).+))?)$/;
+
+const isRecord = (value) => typeof value === 'object' && value !== null;
+
+/** Every key that is missing, misspelt or of another kind than the sandbox's, in a sentence with its name. */
+export function findFaults(settings, sandbox, path = '') {
+  const missing = Object.keys(sandbox).filter((key) => !(key in settings) && !optional.test(path + key));
+  return [
+    ...missing.map((key) => `"${path}${key}" is missing.`),
+    ...Object.entries(settings).flatMap(([key, value]) => {
+      const name = path + key;
+      if (!(key in sandbox)) return optional.test(name) ? [] : [`"${name}" is no setting.`];
+      if (isRecord(sandbox[key]))
+        return isRecord(value) ? findFaults(value, sandbox[key], `${name}.`) : [`"${name}" is no record.`];
+      if (typeof value !== 'string') return [`"${name}" is no text.`];
+      // The app is served over HTTPS, and browsers let such a page ask no other server.
+      return /^http:\/\/(?!localhost\b)/.test(value) ? [`"${name}" must begin with https://.`] : [];
+    }),
+  ];
+}
+
+const isOrigin = (text) => URL.canParse(text) && new URL(text).origin === text;
+
+/** The settings in a file of the installation's own. Ends the program when something is wrong with them. */
+export function readInstallation(file) {
+  const read = (name) => JSON.parse(readFileSync(name, 'utf8'));
+  let faults;
+  try {
+    const { about: _, ...settings } = read(file);
+    faults = findFaults(settings, read('settings.json'));
+    for (const key of ['appOrigin', 'contentOrigin']) {
+      if (typeof settings[key] === 'string' && !isOrigin(settings[key]))
+        faults.push(`"${key}" must be an origin and nothing more, such as https://pelorin.example.`);
+    }
+    if (faults.length === 0) return settings;
+  } catch ({ message }) {
+    faults = [message];
+  }
+  return fail([`${file} can’t be used:`, ...faults].join('\n'));
+}

@@ -1,0 +1,72 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { serveFolder } from '../host/static.mjs';
+import { expect, test } from './host';
+import { chooseSeries } from './steps';
+
+const folder = mkdtempSync(join(tmpdir(), 'pelorin-'));
+const servers = [serveFolder(`${folder}/www/app`), serveFolder(`${folder}/www/content`)];
+const origins: string[] = [];
+/** As a server that was told nothing: browsers take a file as fresh for a tenth of its age then. */
+let isPlain = false;
+const twoMonthsAgo = new Date(Date.now() - 60 * 86_400_000).toUTCString();
+
+/** An installation of its own: a settings file, and both folders on plain servers. */
+test.beforeAll(async ({ host }) => {
+  for (const server of servers) origins.push(await open(server));
+  const [appOrigin, contentOrigin] = origins;
+  const settings = await (await fetch(`${host.app}/settings.json`)).json();
+  writeFileSync(`${folder}/school.json`, JSON.stringify({ ...settings, appOrigin, contentOrigin }));
+  execFileSync(process.execPath, ['host/build.mjs', `${folder}/school.json`, `${folder}/www`]);
+});
+test.afterAll(() => {
+  for (const server of servers) server.close();
+  rmSync(folder, { recursive: true });
+});
+
+async function open(server: Server): Promise<string> {
+  server.prependListener('request', (_, response) => {
+    const writeHead = response.writeHead.bind(response);
+    Object.assign(response, {
+      writeHead(status: number, headers: Record<string, string>) {
+        const { 'Cache-Control': _, ETag, ...others } = headers;
+        return writeHead(status, isPlain ? { ...others, 'Last-Modified': twoMonthsAgo } : headers);
+      },
+    });
+  });
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  return `http://localhost:${(server.address() as AddressInfo).port}`;
+}
+
+test('a build with settings of its own runs with the headers of the example for hosts', async ({ page }) => {
+  const example = readFileSync('host/nginx.conf', 'utf8');
+  const { headers } = await fetch(`${origins[0]}/`);
+  for (const name of ['Cache-Control', 'Origin-Agent-Cluster']) expect(example).toContain(`"${headers.get(name)}"`);
+  await page.goto(origins[0] ?? '');
+  await chooseSeries(page);
+  await page
+    .getByRole('button', { name: /Trò chơi Sunny Road/ })
+    .first()
+    .tap();
+  await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await page.getByRole('button', { name: 'Xem ngay' }).tap();
+  await page.getByRole('button', { name: 'My animals' }).tap();
+  await page.getByRole('button', { name: 'Find the pet' }).tap();
+  await expect(page.frameLocator('iframe[src*="remote"]').getByRole('button', { name: 'cat', exact: true })).toBeVisible();
+});
+
+test('changed settings count at the next start, whatever the server says of its files', async ({ page }) => {
+  isPlain = true;
+  await page.goto(origins[0] ?? '');
+  await expect(page.getByRole('tab', { name: 'Lớp 3' })).toBeVisible();
+  const file = `${folder}/www/app/settings.json`;
+  const { publisher, ...broken } = JSON.parse(readFileSync(file, 'utf8'));
+  writeFileSync(file, JSON.stringify(broken));
+  await page.reload();
+  await expect(page.getByText(/"publisher"/)).toBeVisible();
+});
