@@ -25,7 +25,8 @@ async function writing(path: string, fill: (add: (bytes: Uint8Array<ArrayBuffer>
     let size = 0;
     await fill((bytes) => {
       const written = access.write(bytes, { at: size });
-      if (written < bytes.length) throw new DOMException('There is no space left on this device.', 'QuotaExceededError');
+      // In a private window, Chromium answers a full disk with a large number.
+      if (written !== bytes.length) throw new DOMException('There is no space left on this device.', 'QuotaExceededError');
       size += written;
     });
     access.flush();

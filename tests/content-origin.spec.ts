@@ -325,7 +325,10 @@ test('the documents folder takes files, downloads and packages', async ({ page }
   });
 });
 
-test('a user’s own files outlive a restart, out of reach of shown pages', async ({ page }) => {
+test('a user’s own files outlive a restart, out of reach of shown pages, and are kept whole or not at all', async ({
+  page,
+  context,
+}) => {
   await page.evaluate(() =>
     trial.ownFiles.write('pictures/me.svg', '<svg xmlns="http://www.w3.org/2000/svg" width="7" height="7"/>'),
   );
@@ -343,4 +346,12 @@ test('a user’s own files outlive a restart, out of reach of shown pages', asyn
     return { names, isSame, shared, outside, left: [await ownFiles.list('pictures'), await ownFiles.url('pictures/me.svg')] };
   });
   expect(found).toEqual({ names: ['me.svg'], isSame: true, shared: [], outside: 'refused', left: [[], null] });
+
+  const device = await context.newCDPSession(page);
+  await device.send('Storage.overrideQuotaForOrigin', { origin: app, quotaSize: 2_000_000 });
+  const tooLarge = await page.evaluate(async () => {
+    const refused = await trial.ownFiles.write('films/long', new Blob([new Uint8Array(9_000_000)])).catch(({ name }) => name);
+    return { refused, kept: await trial.ownFiles.list('films') };
+  });
+  expect(tooLarge).toEqual({ refused: 'QuotaExceededError', kept: [] });
 });
