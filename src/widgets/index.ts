@@ -2,6 +2,7 @@
 export { BannerCarousel } from './BannerCarousel';
 export { BottomTabs } from './BottomTabs';
 export { Button } from './Button';
+export { CommingSoon } from './CommingSoon';
 export { CornerLabels } from './CornerLabels';
 export { DropField } from './DropField';
 export type { Point } from './drag';

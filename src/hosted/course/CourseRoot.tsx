@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import type { DataApp } from '@/core';
 import { settingsOf } from '@/hosted/kit';
-import { CommingSoon } from '@/screens/CommingSoon';
 import { showRating } from '@/viewers/scores';
+import { CommingSoon } from '@/widgets';
 import type { CourseApp } from './authentication';
 import { readHandOff } from './handOff';
 

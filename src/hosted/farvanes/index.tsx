@@ -7,8 +7,8 @@ import { type ComponentType, type CSSProperties, useEffect, useState } from 'rea
 import type { ScreenProps } from '@/core';
 import { HostedApp } from '@/hosted/kit';
 import { logger } from '@/platform';
-import { CommingSoon } from '@/screens/CommingSoon';
 import { showRating } from '@/viewers/scores';
+import { CommingSoon } from '@/widgets';
 import { getDataTranfer } from './course/user';
 import styles from './FarvanesScreen.module.css';
 import { farvanes, I18n, readSettings, storedLanguage } from './farvanes';

@@ -1,5 +1,5 @@
 import { HostedApp } from '@/hosted/kit';
-import { CommingSoon } from '@/screens/CommingSoon';
+import { CommingSoon } from '@/widgets';
 import { AudioProvider } from './AudioProvider';
 import { isInstalled } from './constant';
 import { glimra } from './glimra';

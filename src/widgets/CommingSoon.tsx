@@ -1,5 +1,5 @@
 import { NavigationService, UIStrings, useLanguage } from '@/core';
-import { NoticePage } from '@/widgets';
+import { NoticePage } from './NoticePage';
 
 /** Stands in for a screen that is still to come. */
 export function CommingSoon() {
