@@ -36,7 +36,12 @@ test('Minh Anh signs in with all that this device has done, sees a code for her 
   await button(page, 'Đóng').tap();
   await codeField(page).fill(code);
   await expect(page.getByRole('heading', { name: 'Nguyễn Minh Anh' })).toBeVisible();
+  // After a crash the browser may have lost what it writes late.
+  await page.evaluate(() => {
+    for (const key of ['Authorization', 'Expired', 'IdAccount', 'Type']) localStorage.removeItem(key);
+  });
   await page.reload();
+  await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
   await tab(page, 'Tôi').tap();
   await expect(page.getByRole('heading', { name: 'Nguyễn Minh Anh' })).toBeVisible();
   await tab(page, 'Nội dung của tôi').tap();

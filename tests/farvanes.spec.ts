@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { fingerOn, openApp, start, untilTouchable } from './steps';
+import { fingerOn, openApp, signIn, start, untilTouchable } from './steps';
 
 // The smallest phone that the games have to fit on.
 const size = { width: 360, height: 640 };
@@ -48,10 +48,10 @@ const openAgain = async (page: Page) => {
   await openApp(page, 918);
   await press(page, 'Đóng');
 };
-const sentScores = async (host: Host) =>
+const sentScores = async (host: Host, user?: string) =>
   (await host.tell<{ path: string; body: unknown }[]>('requests')).flatMap(({ path, body }) => {
-    const { unit_review_id, progress } = (body ?? {}) as Record<string, number>;
-    return path.endsWith('/reviews/progress') ? [`${unit_review_id}: ${progress}`] : [];
+    const { unit_review_id, progress, userId } = (body ?? {}) as Record<string, unknown>;
+    return path.endsWith('/reviews/progress') && (!user || userId === user) ? [`${unit_review_id}: ${progress}`] : [];
   });
 const question = (page: Page, place: string) => expect(page.getByText(place, { exact: true })).toBeVisible();
 const verdict = (page: Page, text: string) => expect(page.getByRole('heading', { name: text })).toBeVisible();
@@ -295,7 +295,7 @@ test('Hearts and memos show on every card and list, also after a new start', asy
   await expect(page.getByText('No memos')).toBeVisible();
 });
 
-test('A score that found no way to the server arrives after a new start, and a lower one changes nothing', async ({
+test('A guest’s score that found no way to the server arrives once he has signed in, and a lower one changes nothing', async ({
   page,
   host,
 }) => {
@@ -317,8 +317,10 @@ test('A score that found no way to the server arrives after a new start, and a l
   expect(await sentScores(host)).toEqual(['3: 66']);
 
   await host.tell('rules', []);
+  await page.goto('/');
+  await signIn(page, host, '0912345678', 'Nguyễn Minh Anh');
   await openAgain(page);
   await press(page, /Back to School/);
   await expect(button(page, /Review 3/)).toContainText('Progress 66%');
-  await expect.poll(() => sentScores(host)).toEqual(['3: 66', '3: 66']);
+  await expect.poll(() => sentScores(host, '1001')).toEqual(['3: 66']);
 });

@@ -95,13 +95,18 @@ export async function askForCode(page: Page, phone: string): Promise<void> {
   await expect(codeField(page)).toBeFocused();
 }
 
-/** Starts the app on a new device and signs in. */
-export async function startAs(page: Page, host: Host, phone: string, name: string): Promise<void> {
-  await start(page);
+/** From the home screen. */
+export async function signIn(page: Page, host: Host, phone: string, name: string): Promise<void> {
   await askForCode(page, phone);
   const { code } = await host.tell<{ code: string }>(`codes?phone=${phone}`);
   await codeField(page).fill(code);
   await expect(page.getByRole('heading', { name })).toBeVisible();
+}
+
+/** Starts the app on a new device and signs in. */
+export async function startAs(page: Page, host: Host, phone: string, name: string): Promise<void> {
+  await start(page);
+  await signIn(page, host, phone, name);
 }
 
 /** Presses a button of the tool bar, which takes one press a second. */

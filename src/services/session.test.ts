@@ -4,6 +4,7 @@ import { device, keyValue } from '@/platform';
 import { GetDataMyApp } from './api/library';
 import { GetProcessApp } from './api/scores';
 import { openSandbox } from './api/testSandbox';
+import { SendScoreApp } from './api/uploads';
 import { DatabaseService } from './DatabaseService';
 import { insertRows } from './rows';
 import type { TableName } from './schema';
@@ -27,7 +28,7 @@ beforeEach(async () => {
   await sandbox.reset();
   await sandbox.answer();
   for (const key of [...sessionKeys, 'TokenNotification']) keyValue.remove(key);
-  const tables = ['AccountUsageHistory', 'Modules', 'MaterialStarProcess', 'GeneralInfo'];
+  const tables = ['AccountUsageHistory', 'Modules', 'MaterialStarProcess', 'UnsentWork', 'GeneralInfo'];
   await DatabaseService.transaction([
     ...tables.map((table) => ({ sql: `DELETE FROM ${table}` })),
     ...insertRows('GeneralInfo', [{ IdGrade: null }]),
@@ -90,18 +91,43 @@ test('nobody is signed in by a token that names no account', async () => {
   expect([keyValue.get('IdAccount'), await readProfile()]).toEqual([null, null]);
 });
 
-test('a sign-in or sign-out that was cut off leaves nobody signed in', async () => {
+const readKeys = () => sessionKeys.map((key) => keyValue.get(key));
+
+test('at a start the row says who is signed in, whatever a crash has left of the keys, and nothing is sent before', async () => {
   await startSession(token);
-  await checkSession();
-  expect([keyValue.get('IdAccount'), (await readProfile())?.IdAccount]).toEqual(['1001', '1001']);
-  // The app was closed before the keys went.
+  const whole = readKeys();
+  expect(await checkSession()).toBe(false);
+  for (const left of [null, '1004']) {
+    for (const key of sessionKeys) keyValue.remove(key);
+    if (left) keyValue.set('IdAccount', left);
+    await DatabaseService.transaction(insertRows('AccountUsageHistory', [visit]));
+    await sandbox.reset();
+    const [hasChanged] = await Promise.all([checkSession(), SendScoreApp()]);
+    expect([hasChanged, readKeys()]).toEqual([true, whole]);
+    const sent = (await sandbox.requests()).filter(({ path }) => path.endsWith('/history'));
+    expect(sent.map(({ body }) => body)).toMatchObject([{ AccountId: '1001' }]);
+  }
+
+  // An earlier version kept the token in the keys alone.
+  await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET Authorization = NULL, Type = NULL, Expired = NULL');
+  expect(await checkSession()).toBe(false);
+  expect([readKeys(), (await readProfile())?.Authorization]).toEqual([whole, 'Bearer the-token']);
+
+  // The browser hadn't yet forgotten the keys of an account that has signed out.
   await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET IdAccount = NULL');
-  await checkSession();
-  expect(sessionKeys.map((key) => keyValue.get(key))).toEqual([null, null, null, null]);
-  // It was closed before they came.
-  await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET IdAccount = ?', ['1001']);
-  await checkSession();
-  expect(await readProfile()).toBeNull();
+  expect([await checkSession(), readKeys()]).toEqual([true, [null, null, null, null]]);
+});
+
+test('what a guest couldn’t send from hosted apps is the account’s, and stays its own when the next one comes', async () => {
+  const { uniqueId } = device;
+  const waiting = { App: 'course', Part: `${uniqueId} 7`, Work: JSON.stringify({ userId: uniqueId, progress: 80 }) };
+  await DatabaseService.transaction(insertRows('UnsentWork', [{ IdDevice: uniqueId, ...waiting }]));
+  for (const IdAccount of ['1001', '1004']) {
+    await startSession({ ...token, IdAccount });
+    const owned = { IdAccount: '1001', IdDevice: null, Part: '1001 7', Work: '{"userId":"1001","progress":80}' };
+    expect(await rows('UnsentWork')).toMatchObject([owned]);
+    await endSession();
+  }
 });
 
 test('who can’t be forgotten is still signed in, with all that is theirs', async () => {

@@ -1,23 +1,24 @@
 import { busy, hostActions, type Profile, type TokenRecord } from '@/core';
-import { keyValue, logger, type SqlValue, type Statement } from '@/platform';
+import { device, keyValue, logger, type SqlValue, type Statement } from '@/platform';
 import { GetInfoAccountV2, Logout, SyncAccount } from './api/accounts';
 import { GetNumberNotificationUnload, removeTokenNotification, updateTokenNotification } from './api/notifications';
-import { briefly, changeOwner, watchOwner } from './api/queue';
+import { briefly, changeOwner, holdQueue, watchOwner } from './api/queue';
 import { listOf } from './api/soundRecords';
 import { GetSeriesUsageHistory } from './api/store';
 import { SendAllScores } from './api/uploads';
-import { DatabaseService } from './DatabaseService';
+import { checkTable, DatabaseService } from './DatabaseService';
 import { insertRows } from './rows';
 import type { Row } from './schema';
 
 /**
- * Who uses the app: an account between sign-in and sign-out, else this device. The token and the account's id stand in the
- * key-value store, what the profile shows in the one row of `GeneralInfo`; both change together.
+ * Who uses the app: an account between sign-in and sign-out, else this device. The one row of `GeneralInfo` says so. The keys
+ * of the key-value store are a quick copy of it, since requests begin before the database is open.
  */
 
 type GeneralRow = Row<'GeneralInfo'>;
 
 const keys = ['Authorization', 'Expired', 'IdAccount', 'Type'] as const;
+type SessionKeys = Record<(typeof keys)[number], string | null>;
 
 /** Columns of `GeneralInfo` that go with the account. */
 const accountColumns = [
@@ -35,6 +36,9 @@ const accountColumns = [
   'Phone',
   'RoleId',
   'RoleName',
+  'Authorization',
+  'Type',
+  'Expired',
 ] as const;
 
 /** What an account did on this device. The server keeps it. */
@@ -58,15 +62,19 @@ const updateRow = (columns: Record<string, SqlValue>): Statement => ({
 
 const emptyRow = () => updateRow(Object.fromEntries(accountColumns.map((column) => [column, null])));
 
-function removeKeys(): void {
-  for (const key of keys) keyValue.remove(key);
+function writeKeys(session: SessionKeys | null): void {
+  for (const key of keys) {
+    const value = session?.[key];
+    if (value) keyValue.set(key, value);
+    else keyValue.remove(key);
+  }
 }
 
-/** What a server sends in place of a text or a number counts as missing. */
-async function writeRow(values: Record<string, unknown>): Promise<void> {
+/** What a server sends in place of a text or a number counts as missing. The other statements take effect with the row's change. */
+async function writeRow(values: Record<string, unknown>, ...others: Statement[]): Promise<void> {
   const isPlain = (value: unknown): value is SqlValue => typeof value === 'string' || typeof value === 'number';
   const columns = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, isPlain(value) ? value : null]));
-  const [result] = await DatabaseService.transaction([updateRow(columns)]);
+  const [result] = await DatabaseService.transaction([updateRow(columns), ...others]);
   if (!result?.changes) await DatabaseService.transaction(insertRows('GeneralInfo', [columns]));
 }
 
@@ -76,20 +84,28 @@ export async function readProfile(): Promise<GeneralRow | null> {
   return row?.IdAccount ? row : null;
 }
 
-/**
- * The app may be closed in the middle of a sign-in or a sign-out. Run at every start: where the row and the keys don't name
- * the same account, nobody is signed in.
- */
-export async function checkSession(): Promise<void> {
+async function compareSession(): Promise<boolean> {
+  const IdAccount = keyValue.get('IdAccount');
   try {
+    await checkTable();
     const profile = await readProfile();
-    if ((profile?.IdAccount ?? '') === (keyValue.get('IdAccount') ?? '')) return;
-    removeKeys();
-    await DatabaseService.transaction([emptyRow()]);
+    // An earlier version kept the token in the keys alone.
+    const isOlder = profile && !profile.Authorization && profile.IdAccount === IdAccount;
+    if (isOlder) await writeRow(Object.fromEntries(keys.map((key) => [key, keyValue.get(key)])));
+    else writeKeys(profile);
   } catch (error) {
     logger.error('Session:', error);
   }
+  const hasChanged = keyValue.get('IdAccount') !== IdAccount;
+  if (hasChanged) registerForMessages();
+  return hasChanged;
 }
+
+/**
+ * Run at every start. Browsers write the keys late: after a crash they may be gone, or still those of the user before, while
+ * the row is there. No work of a pupil is sent until this has ended. True when the start has taken the user for another one.
+ */
+export const checkSession = (): Promise<boolean> => holdQueue(compareSession());
 
 /** Roles 1 and 2 say nothing about a person: everybody is a member. */
 const roleOf = (profile: Partial<Profile> | null) => listOf(profile?.Roles).find(({ Id }) => Id !== 1 && Id !== 2);
@@ -118,16 +134,29 @@ async function refreshBadge(): Promise<void> {
   if (answer?.code === 1 && !isOver()) hostActions.updateNotificationNum(answer.data);
 }
 
+/** What a guest did in hosted apps and couldn't send is the account's from now on, also where the work itself names its user. */
+function joinUnsentWork(account: string): Statement {
+  const { uniqueId } = device;
+  return {
+    sql: `UPDATE UnsentWork SET IdAccount = ?, IdDevice = NULL, Part = replace(Part, ?, ?), Work = replace(Work, ?, ?)
+          WHERE IdDevice = ?`,
+    parameters: [account, uniqueId, account, JSON.stringify(uniqueId), JSON.stringify(account), uniqueId],
+  };
+}
+
 /** Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. */
 export async function startSession(token: TokenRecord): Promise<void> {
   if (!token.IdAccount || typeof token.IdAccount === 'object') throw new Error('The token names no account.');
   await changeOwner(async () => {
     const IdAccount = String(token.IdAccount);
-    await writeRow({ IdAccount, Account: token.UserLogin, Password: null });
-    keyValue.set('Authorization', `${token.token_type} ${token.access_token}`);
-    keyValue.set('Type', '1');
-    keyValue.set('IdAccount', IdAccount);
-    keyValue.set('Expired', String(new Date(Date.now() + ((token.expires_in ?? 0) - reserve) * 1000)));
+    const session: SessionKeys = {
+      Authorization: `${token.token_type} ${token.access_token}`,
+      Type: '1',
+      IdAccount,
+      Expired: String(new Date(Date.now() + ((token.expires_in ?? 0) - reserve) * 1000)),
+    };
+    await writeRow({ ...session, Account: token.UserLogin, Password: null }, joinUnsentWork(IdAccount));
+    writeKeys(session);
     registerForMessages();
 
     // From here on the account is signed in: what a server doesn't tell can't stop that.
@@ -156,7 +185,7 @@ export async function endSession(): Promise<void> {
       await removeTokenNotification();
       await Logout();
       await DatabaseService.transaction([emptyRow(), ...accountTables.map((table) => ({ sql: `DELETE FROM ${table}` }))]);
-      removeKeys();
+      writeKeys(null);
     }, 30_000);
   } finally {
     registerForMessages();

@@ -41,7 +41,6 @@ import { AppStore, Filter, forgetAhead, MyApp } from '@/screens/store';
 import {
   ApiService,
   checkSession,
-  checkTable,
   helper,
   isOnline,
   LogUserActivity,
@@ -87,11 +86,13 @@ interface State {
   currentTabIndex: number;
   /** The first tab is chosen. */
   doneDidMount: boolean;
+  /** Another number for another user. */
+  user: number;
 }
 
 /** The start screen: runs the work of a start, shows the five tabs and what opens above them. */
 class HomeShell extends Component<ConnectedProps<typeof connector>, State> implements HomeShellRef {
-  override state: State = { currentTabIndex: Tab.Store, doneDidMount: false };
+  override state: State = { currentTabIndex: Tab.Store, doneDidMount: false, user: 1 };
   /** Address of the local web server, with "/html". */
   Path: string | undefined;
   private firstTabIndex: TypeScreen = Tab.Store;
@@ -109,7 +110,8 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     this.releaseHeight = upright.subscribe(() => this.forceUpdate());
     const rest = busy();
     AppGlobals.config.IsOnlineGame = true;
-    void checkTable().then(checkSession);
+    const session = checkSession();
+    void session.then((hasChanged) => hasChanged && this.changeUser());
     const online = await isOnline().catch(() => false);
     // Before the tab adds its own, which is asked first.
     addBackHandler(this.handleBackButtonClick);
@@ -128,6 +130,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     localServer.start();
     void CheckVersionAppInStore();
     if (online) void ApiService.SendDataThemeLog();
+    await session;
     void this.UpdateNotificationRedux(online ? null : keyValue.get(countKey));
   }
 
@@ -140,6 +143,14 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     AppGlobals.FirebaseNotificationOnNotificationEvent = null;
     AppGlobals.FirebaseNotificationOnNotificationOpenedEvent?.();
     AppGlobals.FirebaseNotificationOnNotificationOpenedEvent = null;
+  }
+
+  /** What was asked for and opened since the start was another user's. */
+  private changeUser(): void {
+    forgetAhead();
+    NavigationService.popToTop();
+    AppGlobals.Ref.Filter?.Hide();
+    this.setState(({ user }) => ({ user: user + 1 }));
   }
 
   UpdateNotificationRedux = async (fallback: string | null = null): Promise<void> => {
@@ -248,7 +259,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     const valuePaddingTop = this.props.insets?.top ?? 0;
     return (
       <div className={styles.view}>
-        <div className={styles.content} style={{ height: measureTab().height }} key={currentTabIndex}>
+        <div className={styles.content} style={{ height: measureTab().height }} key={`${currentTabIndex} ${this.state.user}`}>
           <ScreenBoundary isPart onError={logBrokenTab}>
             {this.renderContent(valuePaddingTop)}
           </ScreenBoundary>

@@ -48,6 +48,12 @@ export function queued<Arguments extends unknown[], Result, Empty>(
   };
 }
 
+/** What is called from now on waits for this too. */
+export function holdQueue<Result>(work: Promise<Result>): Promise<Result> {
+  queue.last = Promise.allSettled([queue.last, work]);
+  return work;
+}
+
 /** The longest that a screen waits for a server to take or to give what belongs to a pupil's work. */
 const patienceOfScreens = 2000;
 

@@ -33,6 +33,9 @@ export const laterColumns: readonly { [Table in TableName]: [Table, keyof (typeo
   ['AppPageLink', 'IdSlide'],
   ['ReviewTitle', 'TitleEn'],
   ['UnsentWork', 'Part'],
+  ['GeneralInfo', 'Authorization'],
+  ['GeneralInfo', 'Type'],
+  ['GeneralInfo', 'Expired'],
 ];
 
 export const tableNames = Object.keys(tables) as TableName[];

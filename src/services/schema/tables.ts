@@ -85,7 +85,7 @@ export const tables = {
     Nation: 'TEXT',
     IsChoose: 'INTEGER',
   },
-  /** One row: the signed-in account and the place of the catalogue filter. */
+  /** One row: the signed-in account, with all that the key-value store holds of its session, and the place of the catalogue filter. */
   GeneralInfo: {
     IdAccount: 'TEXT',
     Account: 'TEXT',
@@ -103,6 +103,9 @@ export const tables = {
     RoleName: 'INTEGER',
     AvartarName: 'TEXT',
     AvartarUriLocal: 'TEXT',
+    Authorization: 'TEXT',
+    Type: 'TEXT',
+    Expired: 'TEXT',
   },
   Grade: { IdGrade: 'INTEGER', Name: 'TEXT', Priority: 'INTEGER', Version: 'INTEGER' },
   /** Labels shown on series. */
