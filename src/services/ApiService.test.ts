@@ -443,6 +443,37 @@ test('a part of the library that cannot be read leaves its table alone; a refusa
   expect(await rows('SELECT * FROM Subject')).toEqual(subjects);
 });
 
+test('an odd record in the library costs no more than itself', async () => {
+  const module = (IdTheme: number) => ({ IdGrade: 3, IdSubject: 1, IdSeries: 31, IdTheme });
+  await sandbox.answer({
+    path: '/my-app',
+    body: {
+      code: 1,
+      data: {
+        Grades: 'none',
+        Series: [null, { Id: 31, Name: 'Sunny Road' }],
+        Modules: [null, module(101), module(102)],
+        Materials: [null, { Id: 101, NameEn: { en: 'Games' } }, { NameEn: 'Nobody' }, { Id: 102, NameEn: 'Garden' }],
+        Categories: [{ Id: 1, Name: 'Sách' }, null],
+        CategoryDetails: [null, { IdCategory: 1, IdTheme: 102 }],
+      },
+    },
+  });
+  await DatabaseService.UpdateDataByQuery('DELETE FROM Material');
+  await ApiService.GetDataMyApp();
+  expect(errors).not.toHaveBeenCalled();
+  expect(await rows('SELECT Name FROM Series')).toEqual([{ Name: 'Sunny Road' }]);
+  expect(
+    await rows('SELECT app.IdBook, app.Name FROM Modules JOIN Material AS app ON app.IdBook = Modules.IdBook ORDER BY 1'),
+  ).toEqual([
+    { IdBook: 101, Name: null },
+    { IdBook: 102, Name: 'Garden' },
+  ]);
+  expect(await rows('SELECT IdBook FROM MaterialCategoryDetail JOIN MaterialCategory USING (IdMaterialCategory)')).toEqual([
+    { IdBook: 102 },
+  ]);
+});
+
 const activity = (Id: number, IdTheme: number) => ({
   Id,
   Name: "Tom's game",
@@ -471,9 +502,14 @@ const themeStates = async () =>
 test('a lesson app: its level is listed, a theme is loaded when opened, and listed anew the next time', async () => {
   await sandbox.answer({ path: '/api/getdata/101', body: level });
   expect(await ApiService.GetDataInit()).toBe(1);
-  expect((await rows('SELECT Name FROM MaterialActivity WHERE IdBook = 101')).map(({ Name }) => Name)).toEqual(
-    Array(3).fill("Tom's game"),
-  );
+  const names = async () => (await rows('SELECT Name FROM MaterialActivity WHERE IdBook = 101')).map(({ Name }) => Name);
+  expect(await names()).toEqual(Array(3).fill("Tom's game"));
+  const odd = [null, { Name: 'Nobody' }, { ...activity(4, 6), Name: { vi: 'Trò chơi' } }];
+  await sandbox.answer({ path: '/api/getdata/101', body: { ...level, Slides: [...odd, ...level.Slides] } });
+  expect(await ApiService.GetDataInit()).toBe(1);
+  expect(await names()).toEqual(["Tom's game", "Tom's game", null, "Tom's game"]);
+  await sandbox.answer({ path: '/api/getdata/101', body: level });
+  await ApiService.GetDataInit();
   expect(await themeStates()).toEqual([
     [5, 2, 0],
     [6, 2, 0],
@@ -516,8 +552,7 @@ test.each([
   ['text', '<h1>Bad gateway</h1>'],
   ['a refusal', { code: 0, message: 'No such level' }],
   ['a list', []],
-  ['a broken list', { ...level, Slides: [null] }],
-  ['a value that no column takes', { ...level, Themes: [{ Id: 5, Name: { vi: 'Chủ đề' } }] }],
+  ['something else than a list', { ...level, Slides: { Id: 3 } }],
 ])('a level or theme answered as %s reaches the caller as an error and costs nothing', async (_, body) => {
   await sandbox.answer({ path: '/api/getdata/101', body: level });
   await ApiService.GetDataInit();

@@ -3,6 +3,9 @@ import type { Parameter, Statement } from '@/platform';
 /** A row to be stored; columns that it leaves out stay NULL. */
 export type NewRow = Record<string, Parameter>;
 
+/** A server may send anything. What no column can hold counts as missing, and the rest of its record is kept. */
+const storable = (value: Parameter): Parameter => (typeof value === 'object' && !(value instanceof Uint8Array) ? null : value);
+
 /** The engine binds at most 32,766 values in one statement; beyond this many a longer statement is no faster. */
 const mostValues = 1000;
 
@@ -20,7 +23,7 @@ export function insertRows(table: string, rows: readonly NewRow[], rest = ''): S
     const part = rows.slice(start, start + atOnce);
     statements.push({
       sql: `INSERT INTO ${table} (${names}) VALUES ${part.map(() => group).join(', ')} ${rest}`,
-      parameters: part.flatMap((row) => columns.map((column) => row[column])),
+      parameters: part.flatMap((row) => columns.map((column) => storable(row[column]))),
     });
   }
   return statements;

@@ -6,6 +6,7 @@ const votes = (...scores: number[]) => ({ Votes: scores.map((StarScore) => ({ St
 test.each([
   ['none', {}, [0, 0, 0, 0, 0], 0],
   ['a list', votes(5, 5, 4, 1), [0.5, 0.25, 0, 0, 0.25], 3.8],
+  ['a list beside empty counts', { ...votes(5, 5, 4, 1), StarCounts: [] }, [0.5, 0.25, 0, 0, 0.25], 3.8],
   ['a list whose average lies between', votes(4, 4, 4, 5), [0.25, 0.75, 0, 0, 0], 4.3],
   [
     'counts beside a few reviews',

@@ -16,8 +16,9 @@ type Voted = Pick<DataApp, 'StarCounts' | 'TotalVote' | 'AverageVoteStar'> & { V
  * where it gives any: its list of votes may hold only the written reviews.
  */
 export function voteStatistics({ Votes, StarCounts, TotalVote, AverageVoteStar }: Voted) {
-  const counts =
-    StarCounts ?? [1, 2, 3, 4, 5].map((stars) => (Votes ?? []).filter(({ StarScore }) => StarScore === stars).length);
+  const counts = StarCounts?.length
+    ? StarCounts
+    : [1, 2, 3, 4, 5].map((stars) => (Votes ?? []).filter(({ StarScore }) => StarScore === stars).length);
   const total = TotalVote ?? counts.reduce((sum, count) => sum + count, 0);
   const share = (count = 0) => (total > 0 ? count / total : 0);
   const average = AverageVoteStar ?? share(counts.reduce((sum, count, index) => sum + count * (index + 1), 0));

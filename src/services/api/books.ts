@@ -4,6 +4,7 @@ import { DatabaseService } from '../DatabaseService';
 import { insertRows } from '../rows';
 import { below, fetchPackage, type OnProgress } from './packages';
 import { type Answer, operation, request } from './request';
+import { listOf } from './soundRecords';
 
 /** Structure and packages of books, file sets, class CDs and dictionaries. */
 
@@ -91,7 +92,7 @@ export const GetTracksClassCD = operation('GetTracksClassCD', null, async (book:
     path: `api/theme/classcd/getdata/${book}`,
     headers: 'FB',
   });
-  return code === 1 && data ? data : [];
+  return code === 1 ? listOf(data) : [];
 });
 
 /** Brings the track list of a class CD up to date, then fetches the sounds of the new and changed tracks. */
@@ -101,12 +102,12 @@ export const GetDataClassCDById = operation('GetDataClassCDById', false, async (
     path: `api/theme/classcd/getdata/${book}`,
     headers: 'FBL',
   });
-  if (code !== 1 || !data?.length) return true;
+  if (code !== 1) return true;
 
   const rows = await DatabaseService.GetDataByQuery('SELECT IdClassCD, Version FROM ClassCD WHERE IdBook = ?', [book]);
   const known = new Map(rows.map((row) => [row.IdClassCD, Number(row.Version)]));
   const changed: number[] = [];
-  for (const track of data) {
+  for (const track of listOf(data)) {
     const { IdClassCD, IdBook, NameAudio, FileName, Priority, TimeAudio, Version } = track;
     const version = known.get(IdClassCD);
     if (version !== undefined && version >= Version) continue;

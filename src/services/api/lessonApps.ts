@@ -12,6 +12,7 @@ import { NetworkStatus } from '../NetworkStatus';
 import { insertRows, type NewRow } from '../rows';
 import { below } from './packages';
 import { operation, request } from './request';
+import { soundBy } from './soundRecords';
 
 /** The structure of lesson apps: themes, lessons and activities, kept so that the app can list them without network. */
 
@@ -25,16 +26,19 @@ function openedApp() {
 
 type OpenedApp = ReturnType<typeof openedApp>;
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
-const isListOfRecords = (value: unknown) => Array.isArray(value) && value.every((item) => isRecord(item) && item.Id != null);
+const { soundRecords } = soundBy([], []);
 
-/** Throws unless the answer is a record in which each named list is missing or holds records. Answers how many are there. */
-function countLists(answer: unknown, names: readonly (keyof LevelContent)[]): number {
-  if (!isRecord(answer)) throw new Error('The answer is no record.');
-  const given = names.filter((name) => answer[name] != null);
-  const broken = given.find((name) => !isListOfRecords(answer[name]));
-  if (broken) throw new Error(`"${broken}" of the answer is no list of records.`);
-  return given.length;
+/**
+ * Those of the named lists that an answer has, each without the records that can't be told apart. Throws when it is no record,
+ * or has something else where a list belongs: that is no answer to store.
+ */
+function readLists<Name extends keyof LevelContent>(answer: unknown, names: readonly Name[]): Partial<Pick<LevelContent, Name>> {
+  if (typeof answer !== 'object' || !answer) throw new Error('The answer is no record.');
+  const lists = answer as Partial<LevelContent>;
+  const given = names.filter((name) => lists[name] != null);
+  const broken = given.find((name) => !Array.isArray(lists[name]));
+  if (broken) throw new Error(`"${broken}" of the answer is no list.`);
+  return Object.fromEntries(given.map((name) => [name, soundRecords(lists[name] as object[])])) as Partial<LevelContent>;
 }
 
 const lessonRow = (app: OpenedApp, lesson: ContentLesson): NewRow => ({
@@ -93,8 +97,9 @@ export async function GetDataInit(): Promise<1 | 2> {
   if (!isConnected) return 2;
 
   const app = openedApp();
-  const content = await request<LevelContent>({ server: 'content', path: `api/getdata/${app.IdLevel}`, headers: 'B' });
-  if (countLists(content, ['Lessons', 'Activities', 'Slides', 'Themes']) === 0) throw new Error('The answer holds no content.');
+  const answer = await request({ server: 'content', path: `api/getdata/${app.IdLevel}`, headers: 'B' });
+  const content = readLists(answer, ['Lessons', 'Activities', 'Slides', 'Themes']);
+  if (Object.keys(content).length === 0) throw new Error('The answer holds no content.');
 
   const { Themes } = content;
   await DatabaseService.transaction([
@@ -133,7 +138,7 @@ export async function getDataTheme(theme: { IdTheme: number; FolderName: string 
   const { IdTheme } = theme;
   const content = await request<ThemeContent | null>({ server: 'content', path: `api/getdatatheme/${IdTheme}`, headers: 'B' });
   if (!content || content.Version === 0) return 0;
-  countLists(content, ['Lessons', 'Activities', 'Slides']);
+  const lists = readLists(content, ['Lessons', 'Activities', 'Slides']);
   if (typeof content.Version !== 'number') throw new Error('The answer has no version.');
 
   const key = 'IdTheme = ? AND IdApplicationMg IS ? AND IdLevel = ? AND IdBook = ?';
@@ -145,7 +150,7 @@ export async function getDataTheme(theme: { IdTheme: number; FolderName: string 
     ...(known
       ? [{ sql: `UPDATE MaterialTheme SET HasData = 2 WHERE ${key}`, parameters }]
       : insertRows('MaterialTheme', [{ IdTheme, Version: 0, HasData: 2, ...app }])),
-    ...insertStructure(app, content),
+    ...insertStructure(app, lists),
   ]);
   void removeThemeFolder(app.IdBook, theme.FolderName);
 

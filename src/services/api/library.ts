@@ -6,6 +6,7 @@ import { type Owner, ownerField, rowOwner, storedOwner } from '../owner';
 import { insertRows, type NewRow, replaceRows } from '../rows';
 import { watchOwner } from './queue';
 import { type Answer, operation, request, requestAs } from './request';
+import { soundBy } from './soundRecords';
 
 /** The user's library, with the share of the catalogue that the library and its filter need without network. */
 
@@ -65,6 +66,11 @@ export interface LibraryData {
   Categories?: (Named & { IsEreader?: boolean | number | null })[];
   CategoryDetails?: { IdCategory: number; IdTheme: number }[];
 }
+
+const { soundRecord } = soundBy(
+  ['Grades', 'Subjects', 'Series', 'Supplements', 'Labels', 'Materials', 'Categories'],
+  ['GradeSubjects', 'LabelDetails', 'Modules', 'CategoryDetails'],
+);
 
 const inVietnamese = () => AppGlobals.Language === 1;
 
@@ -280,7 +286,7 @@ export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
   // What a broken server says is no refusal: it must not cost anybody the library.
   if (typeof code !== 'number') throw new Error('The answer has no code.');
   if (isOver()) return;
-  if (code === 1) await storeLibrary(data, owner, isOver);
+  if (code === 1) await storeLibrary(soundRecord(data ?? {}), owner, isOver);
   else await DatabaseService.UpdateDataByQuery('DELETE FROM Modules');
 });
 

@@ -2,10 +2,16 @@ import { AppGlobals, config, type DataAssign, type NotificationPayload, type The
 import { device, keyValue } from '@/platform';
 import { storedOwner } from '../owner';
 import { type Answer, languageTag, operation, patienceAtSignOut, request, requestAs } from './request';
+import { soundBy } from './soundRecords';
 
-export const GetNotifications = operation('GetNotifications', null, async () =>
-  requestAs<NotificationPayload[]>(storedOwner(), 'POST', 'm/notifications', { Platform: config.IdPlatform }),
-);
+const { soundRecords } = soundBy([], []);
+
+export const GetNotifications = operation('GetNotifications', null, async () => {
+  const answer = await requestAs<NotificationPayload[] | null>(storedOwner(), 'POST', 'm/notifications', {
+    Platform: config.IdPlatform,
+  });
+  return { ...answer, data: answer.data && soundRecords(answer.data) };
+});
 
 /** Where a tap on a notice leads. The nested record belongs to notices of the online course. */
 export interface NotificationRouting {

@@ -4,6 +4,7 @@ import { replaceRows } from '../rows';
 import type { Row } from '../schema';
 import { queued } from './queue';
 import { type Answer, operation, request, requestAs } from './request';
+import { listOf } from './soundRecords';
 
 /** How often apps are used, what users say about them, and whom to ask. */
 
@@ -44,7 +45,7 @@ export const GetReviewTitle = operation('GetReviewTitle', false, async () => {
   await DatabaseService.transaction(
     replaceRows(
       'ReviewTitle',
-      data.map(({ Id, IdReaction, Title, TitleEn }) => ({ IdReviewTitle: Id, IdReaction, Title, TitleEn })),
+      listOf(data).map(({ Id, IdReaction, Title, TitleEn }) => ({ IdReviewTitle: Id, IdReaction, Title, TitleEn })),
     ),
   );
   return true;
@@ -104,7 +105,7 @@ export const GetDataThemeLog = queued('GetDataThemeLog', undefined, async (isOve
   const owner = storedOwner();
   const { code, data } = await requestAs<ThemeLogRecord[]>(owner, 'POST', 'theme-logs');
   if (code !== 1 || isOver()) return;
-  const known = data.map(({ IdThemeApp, HasVoteStar, TimesUseApp, IsShow }) => [
+  const known = listOf(data).map(({ IdThemeApp, HasVoteStar, TimesUseApp, IsShow }) => [
     IdThemeApp,
     Boolean(HasVoteStar),
     TimesUseApp,

@@ -7,6 +7,7 @@ import { ownerColumn, rowOwner } from '../owner';
 import { insertRows, replaceRows } from '../rows';
 import { queued, watchOwner } from './queue';
 import { type Answer, operation, request } from './request';
+import { listOf } from './soundRecords';
 
 /** What the server knows of a pupil's work, fetched for the apps that are shown. */
 
@@ -43,7 +44,7 @@ async function storeGroups<Item>(
   line: string,
   toStatements: (group: readonly [Item, ...Item[]]) => Statement[] | Promise<Statement[]>,
 ): Promise<void> {
-  for (const group of groupBy(items ?? [], keyOf).values()) {
+  for (const group of groupBy(listOf(items), keyOf).values()) {
     const statements = await toStatements(group);
     try {
       await DatabaseService.transaction(statements);
@@ -176,7 +177,7 @@ export const GetProcessApp = operation('GetProcessApp', false, async (apps: read
   await DatabaseService.transaction(
     replaceRows(
       'MaterialStarProcess',
-      data.map(({ IdBook, StarPoint, Process }) => ({ IdBook, StarPoint, Process })),
+      listOf(data).map(({ IdBook, StarPoint, Process }) => ({ IdBook, StarPoint, Process })),
     ),
   );
   return true;
