@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { fingerOn, openApp, signIn, start, untilTouchable } from './steps';
+import { fingerOn, openApp, signIn, start, tapTwice, untilTouchable } from './steps';
 
 // The smallest phone that the games have to fit on.
 const size = { width: 360, height: 640 };
@@ -269,7 +269,8 @@ test('Hearts and memos show on every card and list, also after a new start', asy
   await host.tell('rules', []);
   await press(page, 'Retry');
   await page.getByRole('textbox', { name: 'Search for words' }).fill('CA');
-  await press(page, /^cat n/, 'Yêu thích', 'Ghi chú');
+  await tapTwice(button(page, /^cat n/));
+  await press(page, 'Yêu thích', 'Ghi chú');
   await refuse('/memos', 'POST');
   await page.getByRole('textbox', { name: 'Add memo' }).fill('Like our Mimi');
   await press(page, 'Save');

@@ -157,6 +157,15 @@ export const untilTouchable = (element: Locator) =>
     )
     .toBe(true);
 
+/** As a hasty finger does. */
+export async function tapTwice(target: Locator): Promise<void> {
+  await (await target.elementHandle())?.waitForElementState('stable');
+  await untilTouchable(target);
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  for (const _ of [1, 2]) await target.page().touchscreen.tap(x + width / 2, y + height / 2);
+  await target.page().waitForTimeout(500);
+}
+
 /** With one finger. Where the list around could scroll it rests until the piece has come along. */
 export async function drag(page: Page, piece: Locator, target: Locator, isHeld = false) {
   const touch = await fingerOn(page);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { drag, openApp } from './steps';
+import { drag, openApp, tapTwice } from './steps';
 
 const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, 'Next').tap();
@@ -66,7 +66,8 @@ test('a pupil learns the words of a lesson, hears at once what is right, and goe
 test('answers given before, during and after a film are added up, and can be looked at again', async ({ page, host }) => {
   await startPart(page, 'At the market', 'Video');
   await expect(page.getByText('It is market day.')).toBeVisible();
-  await next(page);
+  // A hasty finger passes no question unseen.
+  await tapTwice(button(page, 'Next'));
   for (const thing of ['fruit', 'vegetables', 'fish']) await button(page, thing).tap();
   await next(page);
   await expect(page.getByText('now you can see its colours')).toBeVisible();

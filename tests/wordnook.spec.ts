@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp, start, untilTouchable } from './steps';
+import { openApp, start, tapTwice } from './steps';
 
 const press = (on: Page | Locator, name: string | RegExp) =>
   on
@@ -37,12 +37,6 @@ test.beforeEach(async ({ page }) => {
 
 test('the second half of a double tap does nothing on the page that has just come in', async ({ page }) => {
   const article = page.getByRole('article');
-  const tapTwice = async (target: Locator) => {
-    await untilTouchable(target);
-    const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-    for (const _ of [1, 2]) await page.touchscreen.tap(x + width / 2, y + height / 2);
-    await page.waitForTimeout(500);
-  };
   const rows = await search(page, 'about');
   await expect(rows.first()).toContainText('about');
   await tapTwice(rows.first());

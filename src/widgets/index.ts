@@ -14,6 +14,7 @@ export { DownloadLoadingOverlay, LoadingOverlay, PageIsComing } from './LoadingO
 export { later } from './later';
 export { Movable } from './Movable';
 export { NoticePage } from './NoticePage';
+export { OneByOne } from './OneByOne';
 export { PriceTag, priceOf } from './PriceTag';
 export { ProgressCircle } from './ProgressCircle';
 export { PullToRefresh } from './PullToRefresh';

@@ -1,4 +1,5 @@
 import { ArrowLeft, ArrowRight, CircleCheck } from 'lucide-react';
+import { settle } from '@/platform';
 import styles from './ControlButtons.module.css';
 
 interface ControlButtonsProps {
@@ -9,6 +10,12 @@ interface ControlButtonsProps {
   /** 0: arrows only; 1: "Back" and "Check"; 2: "Back" and "Next". */
   type?: 0 | 1 | 2;
 }
+
+/** The next step comes up in the place of this one, also where that is a film, a card or what is said of an answer. */
+const leadOn = (go: () => void) => () => {
+  go();
+  settle();
+};
 
 /** The bar below a question. */
 export function ControlButtons({
@@ -21,11 +28,16 @@ export function ControlButtons({
   const Forward = type === 1 ? CircleCheck : ArrowRight;
   return (
     <nav className={styles.bar}>
-      <button type="button" aria-label="Back" disabled={isBackDisabled} onClick={onBackButtonPressed}>
+      <button type="button" aria-label="Back" disabled={isBackDisabled} onClick={leadOn(onBackButtonPressed)}>
         <ArrowLeft strokeWidth={2.5} />
         {type > 0 && 'Back'}
       </button>
-      <button type="button" aria-label={type === 1 ? 'Check' : 'Next'} disabled={isNextDisabled} onClick={onNextButtonPressed}>
+      <button
+        type="button"
+        aria-label={type === 1 ? 'Check' : 'Next'}
+        disabled={isNextDisabled}
+        onClick={leadOn(onNextButtonPressed)}
+      >
         {type > 0 && (type === 1 ? 'Check' : 'Next')}
         <Forward strokeWidth={2.5} />
       </button>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { OneByOne } from '@/widgets';
 import { GAME_LIST, type ReviewQuestions } from '../course/records';
 import { server } from '../course/server';
 import { inLanguage } from '../farvanes';
@@ -99,7 +100,7 @@ function Play({ set, isQuitAsked, askToQuit, onOver }: PlayProps) {
   return (
     <>
       {!game?.hasHeader && <GameHeader onPressClose={askToQuit} progress={index + 1} maxProgress={count} progressColor={color} />}
-      <div key={index} className={styles.game}>
+      <OneByOne shown={index} className={styles.game}>
         {index < count &&
           game?.draw(questions, index, {
             instruction: inLanguage(set.instruction, set.instruction_vi),
@@ -111,7 +112,7 @@ function Play({ set, isQuitAsked, askToQuit, onOver }: PlayProps) {
             onEndGame: () => report(() => showResult(loseRest(attempt, count))),
             onPressClose: askToQuit,
           })}
-      </div>
+      </OneByOne>
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { ChevronLeft } from 'lucide-react';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
+import { OneByOne } from '@/widgets';
 import { I18n } from '../farvanes';
 import styles from './Sheet.module.css';
 
@@ -15,6 +16,9 @@ export const Sheet = ({ kind = 'tall', children }: SheetProps) => (
     {children}
   </div>
 );
+
+/** What a sheet shows in turn. Without content it leaves the room to another one. */
+export const SheetFace = (face: ComponentProps<typeof OneByOne>) => <OneByOne {...face} className={styles.face} />;
 
 /** Top of a sheet, or of one of its faces, that leads back. */
 export function SheetTitle({ title, onBack }: { title: string; onBack(): void }) {

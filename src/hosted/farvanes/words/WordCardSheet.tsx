@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { UnitVocab } from '../course/records';
 import { I18n, PopupComponentManager } from '../farvanes';
-import { Sheet } from '../widgets/Sheet';
+import { Sheet, SheetFace } from '../widgets/Sheet';
 import { MemoEditor } from './MemoEditor';
 import { WordCardPager } from './WordCardPager';
 
@@ -19,17 +19,19 @@ function WordCardSheet({ data, initIndex, onRemoveFavorite }: WordCardSheetProps
   const showCards = () => setEdited(null);
   return (
     <Sheet>
-      {edited ? (
-        <MemoEditor title={t('Add_Memo')} word={edited} onBack={showCards} onSave={showCards} />
-      ) : (
-        <WordCardPager
-          data={data}
-          initActiveIndex={index}
-          onIndexChange={setIndex}
-          onPressMemo={setEdited}
-          onRemoveFavorite={onRemoveFavorite}
-        />
-      )}
+      <SheetFace shown={edited ? 'memo' : 'cards'}>
+        {edited ? (
+          <MemoEditor title={t('Add_Memo')} word={edited} onBack={showCards} onSave={showCards} />
+        ) : (
+          <WordCardPager
+            data={data}
+            initActiveIndex={index}
+            onIndexChange={setIndex}
+            onPressMemo={setEdited}
+            onRemoveFavorite={onRemoveFavorite}
+          />
+        )}
+      </SheetFace>
     </Sheet>
   );
 }

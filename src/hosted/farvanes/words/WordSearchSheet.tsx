@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { UnitVocab } from '../course/records';
 import { I18n, PopupComponentManager } from '../farvanes';
 import { useLoad } from '../useLoad';
-import { Sheet, SheetTitle } from '../widgets/Sheet';
+import { Sheet, SheetFace, SheetTitle } from '../widgets/Sheet';
 import { Waiting } from '../widgets/Waiting';
 import { MemoEditor } from './MemoEditor';
 import { loadAllWords } from './notes';
@@ -21,25 +21,27 @@ export function WordSearchSheet() {
   const [isEdited, setEdited] = useState(false);
   return (
     <Sheet>
-      <div className={styles.face} data-covered={Boolean(chosen) || undefined}>
+      <SheetFace shown="list" data-covered={Boolean(chosen) || undefined}>
         <WordSearchBar value={text} onSearchChange={setText} onCancel={() => PopupComponentManager.hide()} />
         {loading.data ? (
           <WordListView words={findWords(loading.data, text)} searchText={text.trim()} onSelectItem={setChosen} />
         ) : (
           <Waiting loading={loading} />
         )}
-      </div>
-      {chosen && !isEdited && (
-        <div className={styles.face}>
-          <div className={styles.title}>
-            <SheetTitle title={t('Back_To_Search')} onBack={() => setChosen(null)} />
-          </div>
-          <WordCardPager data={[chosen]} onPressMemo={() => setEdited(true)} />
-        </div>
-      )}
-      {chosen && isEdited && (
-        <MemoEditor title={t('Add_Memo')} word={chosen} onBack={() => setEdited(false)} onSave={() => setEdited(false)} />
-      )}
+      </SheetFace>
+      <SheetFace shown={chosen ? (isEdited ? 'memo' : 'card') : 'none'}>
+        {chosen && !isEdited && (
+          <>
+            <div className={styles.title}>
+              <SheetTitle title={t('Back_To_Search')} onBack={() => setChosen(null)} />
+            </div>
+            <WordCardPager data={[chosen]} onPressMemo={() => setEdited(true)} />
+          </>
+        )}
+        {chosen && isEdited && (
+          <MemoEditor title={t('Add_Memo')} word={chosen} onBack={() => setEdited(false)} onSave={() => setEdited(false)} />
+        )}
+      </SheetFace>
     </Sheet>
   );
 }

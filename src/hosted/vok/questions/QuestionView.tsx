@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { LoadingIndicator } from '@/hosted/kit';
 import { type ActivityRecord, ControlButtons, QuestionIndexBar } from '@/hosted/questions';
+import { OneByOne } from '@/widgets';
 import { SpeedMenu, type VideoHandle } from '../video';
 import type { LessonQuestionProps } from './contract';
 import type { Kinds } from './kinds';
@@ -57,7 +58,7 @@ export function QuestionView({
   return (
     <div className={styles.view}>
       <QuestionIndexBar data={questions} questionIndex={index} chosenQuestionsIndex={isMarked ? answers : undefined} />
-      <div key={turn} className={styles.question}>
+      <OneByOne shown={turn} className={styles.question}>
         {isMoving && <LoadingIndicator />}
         {!isMoving && question && kind && (
           <kind.Widget
@@ -76,7 +77,7 @@ export function QuestionView({
           />
         )}
         {!isMoving && !kind && <p className={styles.unknown}>{question?.instruction}</p>}
-      </div>
+      </OneByOne>
       {children}
       {!(hasOwnBar && kind) && !isFull && !isSpeedShown && (
         <ControlButtons onBackButtonPressed={onBack} onNextButtonPressed={onNext} isBackDisabled={index === 0} />
