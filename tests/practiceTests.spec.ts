@@ -34,10 +34,10 @@ test('without its questions a test can be left; what finds no server is sent aft
   await page.keyboard.press('Escape');
   await button(page, 'Submit').tap();
   await dialog(page).getByRole('button', { name: 'Submit' }).tap();
-  await expect(message(page)).toContainText('Unavailable data');
-  await message(page).getByRole('button').tap();
   await expect(dialog(page).getByText('Total: 0/10')).toBeVisible();
-  expect(await results(host)).toHaveLength(1);
+  await expect.poll(() => results(host)).toHaveLength(1);
+  // Nobody is told of what still waits.
+  await button(page, 'Close').tap();
 
   await host.tell('rules', []);
   await openApp(page, 622);

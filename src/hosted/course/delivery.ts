@@ -1,56 +1,103 @@
-import { RequestFailure } from '@/hosted/kit';
+import { unknownError, type Verdict } from '@/hosted/kit';
+import { logger, sleep } from '@/platform';
+import { inTurn, watchOwner } from '@/services';
 import type { CourseApp } from './authentication';
 
-type Outcome = { body: unknown } | { error: unknown };
+/** How a delivery ended for whoever waits for it. */
+export type Outcome =
+  | { kind: 'taken'; body: unknown }
+  /** It stays on the device, and goes out later. `isLost`: there was no connection to the service. */
+  | { kind: 'kept'; isLost: boolean }
+  /** It will never arrive: the server says no, or it wasn't reached and the device is full. The pupil has been told. */
+  | { kind: 'refused' | 'gone' };
 
 interface DeliveryRules<Work> {
-  post(work: Work): Promise<unknown>;
-  /** Of work on the same part only one piece waits. */
+  /** Ends with nothing where no answer comes. */
+  post(work: Work): Promise<Verdict | null>;
+  /** Work on the same part goes one piece after another. */
   partOf(work: Work): string;
-  /** Which one; the newer, if not said. */
+  /** Where only one piece of the same part waits: which one. */
   choose?(waiting: Work, next: Work): Work;
-  /** The server refuses work that nobody waits for any more. */
-  onLateRefusal?(error: RequestFailure): void;
 }
 
-/** Brings a pupil's work to the server, now or after a later sign-in. */
-export function makeDelivery<Work extends object>(
-  { unsentWork }: Pick<CourseApp, 'unsentWork'>,
-  { post, partOf, choose = (_, next) => next, onLateRefusal }: DeliveryRules<Work>,
-) {
-  const waiting = new Map<string, (outcome: Outcome) => void>();
+/** Milliseconds that anybody waits at most. */
+const patience = 30_000;
 
-  /** The same for every caller: one round may send what several have kept. */
-  async function send(kept: object): Promise<void> {
-    const work = kept as Work;
-    const tell = waiting.get(partOf(work));
-    try {
-      const body = await post(work);
-      tell?.({ body });
-    } catch (error) {
-      if (tell) tell({ error });
-      else if (error instanceof RequestFailure && error.isRefusal) onLateRefusal?.(error);
-      throw error;
+/** The server has read it: it won't be sent again. */
+const isSettled = (verdict: Verdict | null) => verdict?.kind === 'done' || verdict?.kind === 'refused';
+
+/** Brings a pupil's work to the server, now or after a later sign-in, and says nothing unless it will never arrive. */
+export function makeDelivery<Work extends object>(
+  { unsentWork, errorHandler }: Pick<CourseApp, 'unsentWork' | 'errorHandler'>,
+  { post, partOf, choose }: DeliveryRules<Work>,
+) {
+  type Journey = Promise<Verdict | null>;
+  /** Of kept pieces, by their ids. One that arrived stays here, since a full device can't forget it. */
+  const journeys = new Map<number, Journey>();
+  const turns = new Map<string, (bring: () => Journey) => Journey>();
+
+  async function bring(work: Work, isOver: () => boolean): Journey {
+    // By now the app may speak for the next user.
+    if (isOver()) return null;
+    const verdict = await post(work);
+    if (verdict?.kind === 'refused' && !isOver()) errorHandler(verdict.message);
+    return verdict;
+  }
+
+  /** Those who ask for the same piece share one journey. */
+  function send({ id, part, work }: { id: number; part: string; work: object }, isOver: () => boolean): Journey {
+    const turn = turns.get(part) ?? inTurn((start) => start());
+    turns.set(part, turn);
+    const journey =
+      journeys.get(id) ??
+      turn(async () => {
+        const verdict = await bring(work as Work, isOver);
+        if (isSettled(verdict)) {
+          await unsentWork.remove(id).catch((error) => logger.error('Sent work stays on the device:', error));
+        } else journeys.delete(id);
+        return verdict;
+      });
+    journeys.set(id, journey);
+    return journey;
+  }
+
+  /** Oldest first, of one part or of all. Ends with what was said of the last piece. */
+  async function sendAll(isOver: () => boolean, part?: string): Journey {
+    let verdict: Verdict | null = null;
+    let last = 0;
+    for (;;) {
+      const piece = await unsentWork.next(last, part);
+      if (!piece || isOver()) return verdict;
+      last = piece.id;
+      verdict = await send(piece, isOver);
+      // Without a server the rest can wait too; a server in trouble with this one may take the next.
+      if (!verdict) return null;
     }
   }
 
+  const sendInTurn = inTurn(async (isOver: () => boolean) => void (await sendAll(isOver)));
+  const sendWaiting = (): Promise<void> => sendInTurn(watchOwner());
+
   return {
-    /** Ends with the server's answer. Without one it fails, but the work stays, and goes out with the next delivery. */
-    async deliver(work: Work): Promise<unknown> {
+    /** Sends a piece before all that waits on other parts, which follows once the server answers. */
+    async deliver(work: Work): Promise<Outcome> {
+      const isOver = watchOwner();
       const part = partOf(work);
-      await unsentWork.keep(work, part, (one, other) => choose(one as Work, other as Work));
-      let outcome: Outcome = { error: new RequestFailure('') };
-      const hear = (heard: Outcome) => {
-        outcome = heard;
-      };
-      waiting.set(part, hear);
-      await unsentWork.send(send);
-      if (waiting.get(part) === hear) waiting.delete(part);
-      const heard = outcome as Outcome;
-      if ('error' in heard) throw heard.error;
-      return heard.body;
+      const chosen = choose && ((waiting: object, next: object) => choose(waiting as Work, next as Work));
+      const isKept = await unsentWork.keep(work, part, chosen).then(
+        () => true,
+        () => false,
+      );
+      const sent = isKept ? sendAll(isOver, part) : bring(work, isOver);
+      const verdict = await Promise.race([sent, sleep(patience).then(() => null)]);
+      if (isSettled(verdict)) void sendWaiting();
+      if (verdict?.kind === 'done') return { kind: 'taken', body: verdict.body };
+      if (verdict?.kind === 'refused') return { kind: 'refused' };
+      if (isKept) return { kind: 'kept', isLost: verdict?.kind !== 'unclear' };
+      errorHandler(unknownError);
+      return { kind: 'gone' };
     },
-    sendWaiting: (): Promise<void> => unsentWork.send(send),
+    sendWaiting,
   };
 }
 

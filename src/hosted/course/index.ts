@@ -2,7 +2,7 @@
 export * from './account';
 export type { CourseApp } from './authentication';
 export { CourseRoot } from './CourseRoot';
-export { type Delivery, makeDelivery } from './delivery';
+export { type Delivery, makeDelivery, type Outcome } from './delivery';
 export { HeaderScreen } from './HeaderScreen';
 export type { HandOff } from './handOff';
 export { LoadingScreen } from './LoadingScreen';

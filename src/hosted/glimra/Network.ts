@@ -1,4 +1,4 @@
-import { send } from '@/services';
+import { send, type WebAnswer } from '@/services';
 import { constant } from './constant';
 
 /** What a server says in place of an answer. */
@@ -32,28 +32,35 @@ export class Network {
     return Network.instance;
   }
 
-  /** Ends with the body of the answer, with a `Refusal`, or with nothing when no answer came. */
-  async authorizedRequest(
+  /** Ends with the answer as it came, or with nothing. */
+  async ask(
     url: string,
     method = 'GET',
     data?: string,
     params?: Record<string, string>,
     headers?: Record<string, string>,
     baseURL = constant.BASE_URL,
-  ): Promise<unknown> {
+  ): Promise<WebAnswer | undefined> {
     const query = params ? `?${new URLSearchParams(params)}` : '';
     const authorization = `basic ${btoa(`${constant.USERNAME}:${constant.PASSWORD}`)}`;
     try {
-      const { status, text } = await send({
+      return await send({
         address: `${baseURL}${url}${query}`,
         method,
         headers: { 'Content-Type': 'application/json', Authorization: authorization, ...headers },
         body: data,
         patience,
       });
-      return status >= 200 && status < 300 ? parse(text) : new Refusal(status, text);
     } catch {
       return undefined;
     }
+  }
+
+  /** Ends with the body of the answer, with a `Refusal`, or with nothing when no answer came. */
+  async authorizedRequest(...request: Parameters<Network['ask']>): Promise<unknown> {
+    const answer = await this.ask(...request);
+    if (!answer) return undefined;
+    const { status, text } = answer;
+    return status >= 200 && status < 300 ? parse(text) : new Refusal(status, text);
   }
 }

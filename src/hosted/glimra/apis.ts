@@ -11,8 +11,9 @@ export const apis = {
   getGame: post('GetGame'),
   getHighScore: (deviceId = device.uniqueId) =>
     Network.getInstance().authorizedRequest(`GetHighScore/${encodeURIComponent(deviceId)}`),
+  /** What the server says to a score is known to nobody, so the answer is handed over as it came. */
   sendScoreApi: (form: string) =>
-    Network.getInstance().authorizedRequest('SendScore', 'POST', form, undefined, {
+    Network.getInstance().ask('SendScore', 'POST', form, undefined, {
       'Content-Type': 'application/x-www-form-urlencoded',
     }),
 };

@@ -98,7 +98,7 @@ test('Scores are kept first, and wait until the server has accepted them', async
 test("The server's score takes the place of a better one, unless that is still to be sent", async () => {
   for (const game of [3, 4]) await apis.sendScoreApi(`idgame=${game}&IdDevice=${device.uniqueId}&idlevel=1&score=40`);
   await baseQuery.addHighScore(3, 1, 90);
-  await sandbox.answer({ path: 'SendScore', status: 500 });
+  await sandbox.answer({ path: 'SendScore', body: '<html>Sign in to the Wi-Fi</html>' });
   await sendScore(4, 1, 90);
   await ageLists();
   await databaseServices.addDB();

@@ -1,8 +1,8 @@
+import { judgeWork } from '@/hosted/kit';
 import { device, keyValue, logger, network } from '@/platform';
 import { inTurn } from '@/services';
 import { apis, type ScoreRecord } from './apis';
 import { baseQuery } from './data/baseQuery';
-import { Refusal } from './Network';
 
 /** Two scores of one level may come one right after the other: each finds what the one before has left. */
 const alone = inTurn((change: () => Promise<void>) => change());
@@ -19,9 +19,10 @@ export const sendWaiting = inTurn(async (): Promise<void> => {
   if ((await network.fetch()).type === 'none') return;
   for (const { Id, strSendScore } of await baseQuery.getSendScores()) {
     const answer = await apis.sendScoreApi(strSendScore);
-    if (answer === undefined) return;
-    if (answer instanceof Refusal) logger.warn('Score stays unsent:', answer.status);
-    else await baseQuery.removeSendScore(Id);
+    if (!answer) return;
+    const { kind } = judgeWork(answer, true);
+    if (kind === 'done' || kind === 'refused') await baseQuery.removeSendScore(Id);
+    else logger.warn('Score stays unsent:', answer.status);
   }
 });
 

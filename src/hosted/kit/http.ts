@@ -1,7 +1,7 @@
 import { sleep } from '@/platform';
-import { send } from '@/services';
+import { send, type WebAnswer } from '@/services';
 import type { Foundation } from './foundation';
-import { judge, unknownError } from './judge';
+import { judge, judgeWork, unknownError, type Verdict } from './judge';
 import type { PopupManager } from './popups';
 import { settingsOf } from './settings';
 import type { Storage } from './storage';
@@ -14,8 +14,6 @@ export class RequestFailure extends Error {
     readonly reason = message,
     /** The server won't take it, however often it is asked. */
     readonly isRefusal = false,
-    /** Something has answered: other requests may go better. */
-    readonly hasAnswer = reason !== '',
   ) {
     super(message);
   }
@@ -61,12 +59,28 @@ export function makeHttpRequest(parts: Parts) {
     return { ...headers, Authorization: manners.refusals === 'shown' ? token : `Bearer ${token}` };
   }
 
-  async function request(order: Order): Promise<unknown> {
-    const { path, method, body, showLoading, showError, ignoreAuthError, atMost = limit } = order;
+  function addressOf(path: string): string {
+    if (/^https?:\/\//.test(path)) return path;
     const { API_URL } = settingsOf(name);
-    const isWhole = /^https?:\/\//.test(path);
-    if (!API_URL && !isWhole) throw new RequestFailure(unknownError);
-    const address = isWhole ? path : `${API_URL}/${path}`;
+    if (!API_URL) throw new RequestFailure(unknownError);
+    return `${API_URL}/${path}`;
+  }
+
+  /** Ends with nothing where no answer comes. */
+  async function ask(address: string, order: Order): Promise<WebAnswer | null> {
+    const { method, body, atMost = limit } = order;
+    return send({
+      address,
+      method,
+      headers: headersFor(address, order),
+      body: body === undefined || body instanceof FormData ? body : JSON.stringify(body),
+      patience: Math.min(limit, atMost),
+    }).catch(() => null);
+  }
+
+  async function request(order: Order): Promise<unknown> {
+    const { path, showLoading, showError, ignoreAuthError } = order;
+    const address = addressOf(path);
     // What comes after the app was left concerns nobody any more.
     const isLeft = watchOpening();
     const tell = (say: () => void) => {
@@ -74,13 +88,7 @@ export function makeHttpRequest(parts: Parts) {
     };
 
     if (showLoading) PopupManager.showLoading(true);
-    const answer = await send({
-      address,
-      method,
-      headers: headersFor(address, order),
-      body: body === undefined || body instanceof FormData ? body : JSON.stringify(body),
-      patience: Math.min(limit, atMost),
-    }).catch(() => null);
+    const answer = await ask(address, order);
     if (showLoading) tell(() => PopupManager.hideLoading(answer !== null));
 
     const verdict = answer ? judge(answer.status, answer.text, manners.refusals) : ({ kind: 'lost' } as const);
@@ -91,7 +99,7 @@ export function makeHttpRequest(parts: Parts) {
         return request({ ...order, showLoading: false });
       }
       void sleep(pause).then(() => tell(() => PopupManager.showConnectionErrorPopup()));
-      throw new RequestFailure('', '', false, answer !== null);
+      throw new RequestFailure('');
     }
     if (verdict.kind === 'stranger') {
       if (!ignoreAuthError) tell(() => PopupManager.showAuthenError(verdict.message, signOut));
@@ -114,6 +122,16 @@ export function makeHttpRequest(parts: Parts) {
     DELETE: (path: string, showLoading = true, showError = true) => request({ path, method: 'DELETE', showLoading, showError }),
     UPLOAD_FILE: (path: string, body: FormData, showError = true, showLoading = true) =>
       request({ path, method: 'POST', body, showLoading, showError }),
+
+    /**
+     * Brings a pupil's work to the server. It is kept until that has it, so nothing is shown here, and nobody waits longer than
+     * usual. Ends with nothing where no answer comes.
+     */
+    async DELIVER(path: string, body: object): Promise<Verdict | null> {
+      const order = { path, method: 'POST', body, showLoading: false, showError: false, atMost: patience.usual } as const;
+      const answer = await ask(addressOf(path), order);
+      return answer && judgeWork(answer);
+    },
 
     /**
      * A file from any address, as text or read as JSON. No popup tells of a failure: whoever asked hears of it. What a server

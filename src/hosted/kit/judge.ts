@@ -1,3 +1,4 @@
+import type { WebAnswer } from '@/services';
 import { leaveOutNulls } from './format';
 import type { Manners } from './manners';
 
@@ -36,4 +37,20 @@ export function judge(status: number, text: string, manners: Manners['refusals']
   if (code > 500) return unknown;
   if (code === 401 && manners === 'shown') return { kind: 'stranger', message: reason };
   return refusals[manners].includes(code) ? { kind: 'refused', message: reason } : { kind: 'done', body };
+}
+
+/** A record, in which a status may stand, or a web page. */
+const isTelling = (text: string) => /^\s*\{|<(!doctype|html|head|body|meta|script)\b/i.test(text);
+
+/**
+ * Work that the device keeps until the server has it is judged more strictly: only 'done' and 'refused' end it, and whatever
+ * leaves a doubt is unclear. `isOpen`: nobody knows what the service answers, so anything but a web page will do.
+ */
+export function judgeWork({ status, text }: WebAnswer, isOpen = false): Verdict {
+  const verdict = judge(status, isOpen && !isTelling(text) ? 'null' : text, 'shown');
+  const unclear: Verdict = { kind: 'unclear', message: unknownError };
+  if (verdict.kind === 'stranger') return unclear;
+  if (verdict.kind !== 'done') return verdict;
+  const { status: code } = (verdict.body || {}) as { status?: unknown };
+  return status >= 400 || Number(code) >= 400 ? unclear : verdict;
 }

@@ -9,18 +9,14 @@ const { practiceTest: tests, academy } = practiceTest.actions;
 const arrived = async () => (await sandbox.requests()).map(({ body }) => body);
 const unavailable = [{ message: 'Unavailable data' }];
 
-test('Results of one test wait beside each other; only the first failure is told', async () => {
-  await sandbox.answer({ path: 'academy/result', status: 500 });
-  for (const point of [3, 4]) {
-    tests.sendResult(6222, point);
-    await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(point - 2));
-  }
-  await results.sendWaiting();
+test('Results of one test wait beside each other, without a word', async () => {
+  await sandbox.answer({ path: 'academy/result', status: 403, body: {} });
+  for (const point of [3, 3, 4]) await results.deliver({ id: 6222, point });
   await sandbox.reset();
   await results.sendWaiting();
   await results.sendWaiting();
-  expect(await arrived()).toEqual([3, 4].map((point) => ({ id: 6222, point })));
-  expect(told.mock.calls).toEqual([unavailable, unavailable]);
+  expect(await arrived()).toEqual([3, 3, 4].map((point) => ({ id: 6222, point })));
+  expect(told).not.toHaveBeenCalled();
 });
 
 test.each([

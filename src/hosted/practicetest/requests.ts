@@ -20,14 +20,8 @@ export function watchPracticeTest(app: CourseApp, { deliver }: Delivery<TestResu
     else errorHandler(appStrings.unavailable_data);
   });
   listen(tests.sendResult, async ({ id, point, successCallback }, { wait }) => {
-    const isSent = await wait(
-      deliver({ id, point, key: crypto.randomUUID() }).then(
-        () => true,
-        () => false,
-      ),
-    );
-    if (isSent) successCallback?.();
-    else errorHandler(appStrings.unavailable_data);
+    const { kind } = await wait(deliver({ id, point }));
+    if (kind === 'taken') successCallback?.();
   });
 
   listen(studies.getStudies, async (_, { wait }) => {

@@ -1,20 +1,19 @@
 import { type CourseApp, type Delivery, makeDelivery } from '@/hosted/course';
-import { appStrings, RequestFailure } from '@/hosted/kit';
+import { appStrings } from '@/hosted/kit';
 
 /** How a test went. The server knows each by its test alone, so a pupil's results all wait beside each other. */
 export interface TestResult {
   id: number | string;
   point: number;
-  key: string;
 }
 
 export const makeResultDelivery = (app: CourseApp): Delivery<TestResult> =>
   makeDelivery(app, {
     async post({ id, point }) {
-      const reply = await app.HttpRequest.POST('external/academy/result', { id, point }, true, false, false);
+      const verdict = await app.HttpRequest.DELIVER('external/academy/result', { id, point });
       // Without a word the server hasn't taken it, and never will.
-      if (!reply) throw new RequestFailure(appStrings.unavailable_data, appStrings.unavailable_data, true);
-      return reply;
+      const isRefused = verdict?.kind === 'refused' || (verdict?.kind === 'done' && !verdict.body);
+      return isRefused ? { kind: 'refused', message: appStrings.unavailable_data } : verdict;
     },
-    partOf: ({ key }) => key,
+    partOf: ({ id }) => String(id),
   });

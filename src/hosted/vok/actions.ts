@@ -1,8 +1,10 @@
 import { defineSlice, unchanged } from '@/core';
+import type { Outcome } from '@/hosted/course';
 
 export type Receive = (body: unknown) => void;
-/** `isFinal`: the server won't take it, however often it is asked. */
-export type Refuse = (message?: string, isFinal?: boolean) => void;
+export type Refuse = (message?: string) => void;
+/** Why the server doesn't have a pupil's work. */
+export type Undelivered = Exclude<Outcome, { kind: 'taken' }>;
 
 const ask = (successCallback?: Receive, errorHandler?: Refuse, asker?: string) => ({ successCallback, errorHandler, asker });
 const askFor = (id: number | string, successCallback?: Receive, errorHandler?: Refuse, asker?: string) => ({
@@ -33,11 +35,12 @@ export const course = defineSlice({}, (on) => ({
   ),
   submit: on(
     'VOK.SUBMIT',
-    (totalPoint: number, videoActivityId: number | string, successCallback?: Receive, errorHandler?: Refuse) => ({
-      totalPoint,
-      videoActivityId,
-      ...ask(successCallback, errorHandler),
-    }),
+    (
+      totalPoint: number,
+      videoActivityId: number | string,
+      successCallback?: Receive,
+      errorHandler?: (why: Undelivered) => void,
+    ) => ({ totalPoint, videoActivityId, successCallback, errorHandler }),
     unchanged,
   ),
   searchWord: on(

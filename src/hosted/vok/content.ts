@@ -1,5 +1,4 @@
 import type { CourseApp, Delivery } from '@/hosted/course';
-import { RequestFailure } from '@/hosted/kit';
 import { course, type Receive, type Refuse } from './actions';
 import type { LessonWork } from './delivery';
 
@@ -35,15 +34,18 @@ export function watchContent({ HttpRequest, listen }: CourseApp, { deliver }: De
     });
   }
 
-  listen(actions.updateProgress, async (asked, { wait }) => {
-    const work = { progressPercent: percentOfProgress(asked.progress), videoActivityId: asked.id };
-    await answer(asked, wait(deliver(work)));
+  listen(actions.updateProgress, async ({ progress, id, successCallback, errorHandler }, { wait }) => {
+    const outcome = await wait(deliver({ progressPercent: percentOfProgress(progress), videoActivityId: id }));
+    if (outcome.kind === 'taken') successCallback?.(outcome.body);
+    else errorHandler?.();
   });
 
-  listen(actions.submit, async (asked, { wait }) => {
-    const { totalPoint, videoActivityId, successCallback } = asked;
-    const tell = (body: unknown) => body && successCallback?.(body);
-    await answer({ ...asked, successCallback: tell }, wait(deliver({ totalPoint, videoActivityId })));
+  listen(actions.submit, async ({ totalPoint, videoActivityId, successCallback, errorHandler }, { wait }) => {
+    const outcome = await wait(deliver({ totalPoint, videoActivityId }));
+    if (outcome.kind !== 'taken') errorHandler?.(outcome);
+    else if (outcome.body) successCallback?.(outcome.body);
+    // The pupil waits for a report.
+    else errorHandler?.({ kind: 'refused' });
   });
 
   listen(actions.searchWord, async ({ word, successCallback, errorHandler }, { wait }) => {
@@ -60,7 +62,7 @@ async function answer({ successCallback, errorHandler }: Omit<Asked, 'type'>, as
   try {
     body = await asked;
   } catch (error) {
-    return errorHandler?.((error as Error).message, error instanceof RequestFailure && error.isRefusal);
+    return errorHandler?.((error as Error).message);
   }
   successCallback?.(body);
 }

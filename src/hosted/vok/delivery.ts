@@ -12,8 +12,7 @@ const choose = (waiting: LessonWork, next: LessonWork): LessonWork =>
 
 export const makeLessonDelivery = (app: CourseApp): Delivery<LessonWork> =>
   makeDelivery(app, {
-    post: (work) => app.HttpRequest.POST(`external/vok/${pathOf(work)}`, work, true, false, false),
+    post: (work) => app.HttpRequest.DELIVER(`external/vok/${pathOf(work)}`, work),
     partOf: (work) => `${pathOf(work)} ${work.videoActivityId}`,
     choose,
-    onLateRefusal: app.errorHandler,
   });

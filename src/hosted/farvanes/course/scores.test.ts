@@ -41,9 +41,12 @@ test('A higher score waits for the one before it, however long that takes; a low
   expect(await best()).toBe(80);
 });
 
-test('A score that was refused shows in the next list, and is sent again', async () => {
-  playAs('refused');
-  await sandbox.answer({ path, status: 503 });
+test.each([
+  ['a server in trouble', { status: 503 }],
+  ["the page of a school's Wi-Fi", { body: '<html>Sign in</html>' }],
+])('A score that met %s shows in the next list, and is sent again', async (user, answer) => {
+  playAs(user);
+  await sandbox.answer({ path, ...answer });
   await recordScore(1, 50);
   await sandbox.reset();
   expect(await best()).toBe(50);

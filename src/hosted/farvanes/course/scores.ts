@@ -1,3 +1,4 @@
+import { RequestFailure } from '@/hosted/kit';
 import { logger } from '@/platform';
 import { inTurn } from '@/services';
 import { farvanes } from '../farvanes';
@@ -20,7 +21,10 @@ const reached = new Map<string, number>();
 
 /** One after another: a score that was long on its way would take the place of a higher one that came after it. */
 const deliver = inTurn(async (score: Score): Promise<void> => {
-  await server.saveProgress(score.userId, score.reviewId, score.progress);
+  await server.saveProgress(score.userId, score.reviewId, score.progress).catch((error) => {
+    if (!(error instanceof RequestFailure && error.isRefusal)) throw error;
+    logger.warn('A score is refused:', error);
+  });
   await unsentWork.forget(score, partOf(score));
 });
 

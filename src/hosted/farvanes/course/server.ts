@@ -1,4 +1,4 @@
-import { leaveOutNulls, RequestFailure } from '@/hosted/kit';
+import { judgeWork, RequestFailure } from '@/hosted/kit';
 import type { WebAnswer } from '@/services';
 import { readSettings } from '../farvanes';
 import { HttpService } from './HttpService';
@@ -24,22 +24,24 @@ const END_POINT = {
 export const contentOf = (path: string | undefined): string | undefined =>
   path ? `${readSettings().API_URL}${END_POINT.CONTENTS}${path}` : undefined;
 
-/** The text of an answer. A refusal is a failure. */
-async function accepted(answer: Promise<WebAnswer>): Promise<string> {
-  const { status, text } = await answer.catch((error) => {
+/** The body of an answer. One that leaves a doubt is a failure, like a refusal. `isOpen`: anything but a web page will do. */
+async function accepted(answer: Promise<WebAnswer>, isOpen = false): Promise<unknown> {
+  const heard = await answer.catch((error) => {
     throw new RequestFailure(String(error), '');
   });
-  if (status < 200 || status > 299) throw new RequestFailure(`The course's server answered with status ${status}.`);
-  return text;
+  const verdict = judgeWork(heard, isOpen);
+  if (verdict.kind === 'done') return verdict.body;
+  const text = `The course's server answered with status ${heard.status}.`;
+  throw new RequestFailure(text, text, verdict.kind === 'refused');
 }
 
 const isRecord = (body: unknown): boolean => typeof body === 'object' && body !== null && !Array.isArray(body);
 
 /** The body of an answer. One that isn't what was asked for is a failure too. */
 async function ask<Body>(answer: Promise<WebAnswer>, isAsked: (body: unknown) => boolean): Promise<Body> {
-  const body = JSON.parse(await accepted(answer), leaveOutNulls);
+  const body = await accepted(answer);
   if (!isAsked(body)) throw new RequestFailure("The course's server answered with something else.");
-  return body;
+  return body as Body;
 }
 
 const list = async <Item>(path: string) => (await ask<Item[]>(HttpService.GET(path), Array.isArray)).filter(isRecord);
@@ -61,13 +63,14 @@ export const server = {
   wordsOfUnit: async (unitId: number) => list<UnitVocab>(`${END_POINT.VOCABS_UNIT}/${unitId}/user/${ofUser()}`),
   favorites: async () => list<UnitVocab>(`${END_POINT.FAVORITES_USER}/${ofUser()}`),
   memos: async () => list<UnitVocab>(`${END_POINT.MEMOS_USER}/${ofUser()}`),
-  addFavorite: async (id: number) => accepted(HttpService.POST(END_POINT.FAVORITES, { userId: getUserId(), unit_vocab_id: id })),
+  addFavorite: async (id: number) =>
+    accepted(HttpService.POST(END_POINT.FAVORITES, { userId: getUserId(), unit_vocab_id: id }), true),
   /** Answers whether the server has removed it. */
   async removeFavorite(id: number): Promise<boolean> {
     const answer = HttpService.DELETE(END_POINT.FAVORITES, { userId: getUserId(), unit_vocab_id: id });
     return (await ask<{ isSuccess?: boolean }>(answer, isRecord)).isSuccess === true;
   },
   saveMemo: async (id: number, content: string) =>
-    accepted(HttpService.POST(END_POINT.MEMOS, { userId: getUserId(), unit_vocab_id: id, content })),
+    accepted(HttpService.POST(END_POINT.MEMOS, { userId: getUserId(), unit_vocab_id: id, content }), true),
   deleteMemo: async (id: number) => accepted(HttpService.DELETE(END_POINT.MEMOS, { userId: getUserId(), unit_vocab_id: id })),
 };

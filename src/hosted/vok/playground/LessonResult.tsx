@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LoadingIndicator } from '@/hosted/kit';
 import { ScriptPopup, type ScriptPopupRef } from '@/hosted/questions';
 import { ScaleButton } from '@/widgets';
+import type { Undelivered } from '../actions';
 import type { VideoActivityEntry, VideoPart, VideoReport } from '../records';
 import { VideoReportPanel } from '../topic/VideoReportPanel';
 import { vok } from '../vok';
@@ -14,41 +15,45 @@ interface LessonResultProps {
   onReview(): void;
 }
 
+/** What the pupil reads in place of a report. */
+const reasons: Record<Undelivered['kind'], string> = {
+  kept: 'Your result could not be sent. It is kept on this device until it can.',
+  gone: 'Your result could not be sent.',
+  refused: 'Your result was not accepted.',
+};
+
 /** Sends the points of the lesson, and shows what the server says of them. */
 export function LessonResult({ data, entry, totalPoint, onReview }: LessonResultProps) {
-  const [report, setReport] = useState<VideoReport | 'sending' | 'unsent' | 'refused'>('sending');
+  const [report, setReport] = useState<VideoReport>();
+  const [failure, setFailure] = useState<Undelivered>();
   const transcript = useRef<ScriptPopupRef>(null);
 
   const submit = () => {
-    setReport('sending');
-    const receive = (body: unknown) => setReport(body as VideoReport);
-    vok.actions.course.submit(totalPoint, entry?.id ?? '', receive, (message, isFinal) => {
-      vok.errorHandler(message);
-      setReport(isFinal ? 'refused' : 'unsent');
-    });
+    setFailure(undefined);
+    vok.actions.course.submit(totalPoint, entry?.id ?? '', (body) => setReport(body as VideoReport), setFailure);
   };
   const begin = useEffectEvent(submit);
   useEffect(() => begin(), []);
+  // Whoever has left meanwhile isn't told: the result is kept.
+  useEffect(() => {
+    if (failure?.kind === 'kept' && failure.isLost) vok.PopupManager.showConnectionErrorPopup();
+  }, [failure]);
 
-  if (report === 'sending') {
+  if (failure) {
+    return (
+      <div className={styles.sending}>
+        <p>{reasons[failure.kind]}</p>
+        <ScaleButton className={styles.again} onPress={submit}>
+          Try again
+        </ScaleButton>
+      </div>
+    );
+  }
+  if (!report) {
     return (
       <div className={styles.sending} role="status">
         <LoadingIndicator />
         <p>Your result is being sent.</p>
-      </div>
-    );
-  }
-  if (report === 'unsent' || report === 'refused') {
-    return (
-      <div className={styles.sending}>
-        <p>
-          {report === 'unsent'
-            ? 'Your result could not be sent. It is kept on this device until it can.'
-            : 'Your result was not accepted.'}
-        </p>
-        <ScaleButton className={styles.again} onPress={submit}>
-          Try again
-        </ScaleButton>
       </div>
     );
   }

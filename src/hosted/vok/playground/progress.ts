@@ -23,15 +23,8 @@ export function useProgress() {
       if (progress <= known) return;
       told.current.set(entry.id, progress);
       onItsWay.current = new Promise((resolve) => {
-        vok.actions.course.updateProgress(
-          progress,
-          entry.id,
-          () => resolve(),
-          (message) => {
-            resolve();
-            vok.errorHandler(message);
-          },
-        );
+        const end = () => resolve();
+        vok.actions.course.updateProgress(progress, entry.id, end, end);
       });
     },
     /** Ends when the server has what was told last, or is too slow. */
