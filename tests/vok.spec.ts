@@ -154,12 +154,18 @@ test('a result that finds no connection arrives when the course is opened again'
   await host.tell('rules', [{ path: 'external/vok', status: 500, times: 9 }]);
   await next(page);
   await next(page);
+  // How far he is goes behind the pupil, who is told only that there is no report.
   await button(page, 'Ready').tap();
-  await button(page, 'Close').tap();
   await next(page);
   await button(page, 'Continue to result').tap();
   await button(page, 'Close').tap();
-  await expect(button(page, 'Try again')).toBeVisible();
+  await host.tell('rules', [{ path: 'external/vok', status: 429, body: {} }]);
+  await button(page, 'Try again').tap();
+  await expect(page.getByText('It is kept on this device')).toBeVisible();
+  await page.keyboard.press('Escape');
+  const question = page.getByRole('dialog');
+  await expect(question).toContainText('Do you want to go back');
+  await expect(question).not.toContainText('will not be saved');
 
   await host.tell('reset');
   await openApp(page, 518);

@@ -4,6 +4,7 @@ export const appStrings = {
   common_must_login: 'You must log in to use this function. Proceed to login?',
   message_error_network: 'Oops! No internet connection. Make sure your Wi-fi or cellular data is turned on. Then try again.',
   title_back_to_main: 'Back to main menu',
+  question_back_to_main: 'Do you want to go back to the main menu?',
   message_back_to_main: 'Do you want to go back to the main menu? Your progress will not be saved.',
   common_item_purchase_success: 'Item purchased',
   common_message_yes: 'Yes',

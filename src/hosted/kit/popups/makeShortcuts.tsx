@@ -20,10 +20,11 @@ export function makeShortcuts({ OrvoRootNavigation, NetworkMonitor }: Foundation
       PopupManager.clearPopup(() => PopupManager.showPopupError({ message }));
     },
 
-    backFromGameConfirmation: (leave = () => OrvoRootNavigation.pop()): void =>
+    /** `isSaved`: nothing is lost. */
+    backFromGameConfirmation: (leave = () => OrvoRootNavigation.pop(), isSaved = false): void =>
       PopupManager.showBottomSheetInfo(
         appStrings.title_back_to_main,
-        appStrings.message_back_to_main,
+        isSaved ? appStrings.question_back_to_main : appStrings.message_back_to_main,
         <Question />,
         { title: 'ok', callback: leave },
         { title: 'Cancel' },

@@ -35,6 +35,9 @@ interface Ending {
 /** Number of the lesson's part that a stage belongs to. */
 const partOf = (stage: LessonStageId): number => Math.min(2, Math.max(0, stage - 1));
 
+/** With it a part without a film is done, and the server hears so. */
+const endsPart = (stage: LessonStageId): boolean => stage === LessonStage.vocabulary || stage === LessonStage.grammar;
+
 /** One lesson, stage after stage. What was answered stays until the pupil leaves it. */
 export function VLearningPlayGround() {
   const [{ buttonState = 0, videoActivities = [], fetchData }] = useState(
@@ -66,7 +69,7 @@ export function VLearningPlayGround() {
   const close = () => {
     const isLookingBack = isResultAnswerView && stage !== LessonStage.result;
     if (isLookingBack) setStage(LessonStage.result);
-    else vok.backFromGameConfirmation(leave);
+    else vok.backFromGameConfirmation(leave, stage === LessonStage.result || (endsPart(stage) && closing?.stage === stage));
   };
   useBackHandler(() => {
     close();
@@ -75,10 +78,9 @@ export function VLearningPlayGround() {
 
   const end = (data: unknown) => {
     if (isResultAnswerView) return goOn();
-    const endsPart = stage === LessonStage.vocabulary || stage === LessonStage.grammar;
-    if (endsPart) progress.tell(entry, 1);
+    if (endsPart(stage)) progress.tell(entry, 1);
     const name = stage === LessonStage.grammar ? (data as GrammarPart)[0]?.name : undefined;
-    setClosing({ stage, name, hasNextPart: !endsPart || isOffered(videoActivities[part + 1]) });
+    setClosing({ stage, name, hasNextPart: !endsPart(stage) || isOffered(videoActivities[part + 1]) });
     setClosingShown(true);
   };
   const choose = (way: Way) => {
