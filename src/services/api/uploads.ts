@@ -8,6 +8,9 @@ import { type Answer, type FormRecord, request } from './request';
 /** What pupils did: recorded in the tables first, and sent from there. */
 
 type Score = Row<'MaterialActivityScore'>;
+type Visit = Row<'AccountUsageHistory'>;
+/** What the device has no room for. It has no number there. */
+type Unstored<Work> = { [Column in Exclude<keyof Work, 'Id'>]?: string | number | null };
 
 /** One statement for each row: rows that were added in the meantime are left alone. */
 const forEachId = (sql: string, rows: readonly { Id: number }[]): Statement[] =>
@@ -16,14 +19,8 @@ const forEachId = (sql: string, rows: readonly { Id: number }[]): Statement[] =>
 const markSent = (table: TableName, rows: readonly { Id: number }[]) =>
   DatabaseService.transaction(forEachId(`UPDATE ${table} SET IsSend = 1`, rows));
 
-/** Sends the visited pages, lessons, slides, questions and tracks. */
-export const SendScoreApp = queued('SendScoreApp', undefined, async (): Promise<void> => {
-  const owner = storedOwner();
-  const rows = await DatabaseService.GetDataByQuery<Row<'AccountUsageHistory'>>(
-    'SELECT * FROM AccountUsageHistory WHERE IsSend <> 1 ORDER BY Id',
-  );
-  if (rows.length === 0) return;
-  const { code } = await request<Answer>({
+const putVisits = (owner: Owner, rows: readonly Unstored<Visit>[]) =>
+  request<Answer>({
     server: 'mobile',
     method: 'PUT',
     path: `api/apiscore/${ownerPath(owner, 'accounts')}/history`,
@@ -41,7 +38,38 @@ export const SendScoreApp = queued('SendScoreApp', undefined, async (): Promise<
       })),
     },
   });
+
+/** Sends the visited pages, lessons, slides, questions and tracks. */
+export const SendScoreApp = queued('SendScoreApp', undefined, async (): Promise<void> => {
+  const owner = storedOwner();
+  const rows = await DatabaseService.GetDataByQuery<Visit>('SELECT * FROM AccountUsageHistory WHERE IsSend <> 1 ORDER BY Id');
+  if (rows.length === 0) return;
+  const { code } = await putVisits(owner, rows);
   if (code === 1) await markSent('AccountUsageHistory', rows);
+});
+
+const putScores = (kind: 'ruxs' | 'ereaders', owner: Owner, Scores: FormRecord[]) =>
+  request<Answer>({
+    server: 'mobile',
+    method: 'PUT',
+    path: `api/apiscore/${kind}/score`,
+    headers: 'FB',
+    body: { ...ownerColumn(owner), Scores },
+  });
+
+const readResult = (row: Unstored<Score>): FormRecord => ({
+  IdApplicationMg: row.IdApplicationMg,
+  IdLevel: row.IdLevel,
+  IdTheme: row.IdTheme,
+  IdLesson: row.IdLesson,
+  IdActivity: row.IdActivity,
+  ActivityName: row.GameName,
+  Total: row.Total,
+  Maxscore: row.MaxScore,
+  Right: row.Right,
+  Score: row.Score,
+  TimePlay: row.PlayTimeInApp ?? 0,
+  Create_Date: row.CreatedDate,
 });
 
 /** Results that the server has answered in this run of the app, each with its owner: what it refuses isn't offered twice. */
@@ -49,31 +77,7 @@ const answered = new Set<string>();
 const offerOf = ({ Id }: Score, owner: Owner) => `${ownerKey(owner).value} ${Id}`;
 
 async function sendActivityResult(row: Score, owner: Owner): Promise<void> {
-  const { code } = await request<Answer>({
-    server: 'mobile',
-    method: 'PUT',
-    path: 'api/apiscore/ruxs/score',
-    headers: 'FB',
-    body: {
-      ...ownerColumn(owner),
-      Scores: [
-        {
-          IdApplicationMg: row.IdApplicationMg,
-          IdLevel: row.IdLevel,
-          IdTheme: row.IdTheme,
-          IdLesson: row.IdLesson,
-          IdActivity: row.IdActivity,
-          ActivityName: row.GameName,
-          Total: row.Total,
-          Maxscore: row.MaxScore,
-          Right: row.Right,
-          Score: row.Score,
-          TimePlay: row.PlayTimeInApp ?? 0,
-          Create_Date: row.CreatedDate,
-        },
-      ],
-    },
-  });
+  const { code } = await putScores('ruxs', owner, [readResult(row)]);
   answered.add(offerOf(row, owner));
   // A check-up passes here too, but only its own upload is done with it.
   const isActivity = row.IdTheme !== null && row.IdLesson !== null && row.IdActivity !== null;
@@ -104,8 +108,8 @@ export const SendScoreRUX = queued(
   'SendScoreDevice',
 );
 
-function readCheckUp(row: Score): FormRecord {
-  const answers: unknown = JSON.parse(row.GameName ?? '');
+function readCheckUp(row: Unstored<Score>): FormRecord {
+  const answers: unknown = JSON.parse(String(row.GameName));
   if (!Array.isArray(answers)) throw new Error('The answers are no list.');
   return {
     IdBook: row.IdBook,
@@ -142,13 +146,7 @@ export const SendScoreEreader = queued(
         logger.error('SendScoreDevice', error, { Id: row.Id, IdBook: row.IdBook });
       }
     }
-    const { code } = await request<Answer>({
-      server: 'mobile',
-      method: 'PUT',
-      path: 'api/apiscore/ereaders/score',
-      headers: 'FB',
-      body: { ...ownerColumn(owner), Scores },
-    });
+    const { code } = await putScores('ereaders', owner, Scores);
     if (code === 1) await DatabaseService.transaction(forEachId('DELETE FROM MaterialActivityScore', sent));
     return 1;
   },
@@ -157,3 +155,14 @@ export const SendScoreEreader = queued(
 
 /** Sends everything that a pupil did and the server doesn't know yet. */
 export const SendAllScores = () => Promise.all([SendScoreApp(), SendScoreRUX(), SendScoreEreader()]);
+
+/** What the device couldn't store is sent at once: nothing else will. */
+export const SendUnstoredVisit = queued('SendUnstoredVisit', undefined, async (_, visit: Unstored<Visit>): Promise<void> => {
+  await putVisits(storedOwner(), [visit]);
+});
+export const SendUnstoredResult = queued('SendUnstoredResult', undefined, async (_, row: Unstored<Score>): Promise<void> => {
+  await putScores('ruxs', storedOwner(), [readResult(row)]);
+});
+export const SendUnstoredCheckUp = queued('SendUnstoredCheckUp', undefined, async (_, row: Unstored<Score>): Promise<void> => {
+  await putScores('ereaders', storedOwner(), [readCheckUp(row)]);
+});

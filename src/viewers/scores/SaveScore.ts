@@ -26,7 +26,8 @@ async function report(IdBook: number, progress: ProgressRule | null, sizes: Size
 const fail = (error: unknown) => logger.error('Error in function SaveScore: ', error);
 
 /**
- * Records once for each user that something was visited. Ends when the device has it: it is sent behind the pupil.
+ * Records once for each user that something was visited. Ends when the device has it: it is sent behind the pupil, also
+ * when it can't be stored.
  * `sizes` says how much the app holds, where its progress is counted by that.
  */
 export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule: Rule, sizes: Sizes = {}): Promise<void> {
@@ -44,5 +45,6 @@ export async function SaveScore<Rule extends VisitRule>(item: Visit<Rule>, rule:
     if (changes > 0) report(item.IdBook, progress, sizes).catch(fail);
   } catch (error) {
     fail(error);
+    void ApiService.SendUnstoredVisit(item);
   }
 }

@@ -97,6 +97,20 @@ test('a visit is written and sent once for each user', async () => {
   await expect.poll(async () => (await sent()).length).toBe(2);
 });
 
+test('what the device has no room for is sent all the same, and the pupil sees the stars', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await DatabaseService.UpdateDataByQuery('PRAGMA query_only = ON');
+  const message = { right: 2, total: 2, maxscore: 10, score: 10, playtime: 9 };
+  expect(await storeResult(activity(3), message, app, 4000)).toEqual({ stars: 3, previous: 0, gain: 3 });
+  await SaveScore({ IdBook: 101, IdPage: 8 }, 'page');
+  const sent = async () => (await sandbox.requests()).map(({ body }) => body);
+  await expect.poll(sent).toMatchObject([
+    { IdAccount: '7', Scores: [{ IdActivity: '3', Right: '2', ActivityName: 'Lê & Con' }] },
+    { AccountId: '7', Data: [{ ThemeId: '101', PageId: '8' }] },
+  ]);
+  await DatabaseService.UpdateDataByQuery('PRAGMA query_only = OFF');
+});
+
 test.each([
   ['visitedLessons', {}, 66.67],
   ['pageBook', { pages: 4 }, 75],

@@ -1,5 +1,5 @@
 import type { ActivityRecord, ScoreMessage } from '@/core';
-import type { Statement } from '@/platform';
+import { logger, type Statement } from '@/platform';
 import { ApiService, DatabaseService, insertRows, inTurn, starsOf } from '@/services';
 
 /** The app whose activity was played. */
@@ -44,7 +44,7 @@ function countLesson({ IdLesson, IdTheme }: ActivityRecord, { IdApplicationMg, I
 
 /**
  * Stores a result, the best stars and the lesson's percent. One result after another, or two could both be the first.
- * Ends when the device has it; `UpdateReduxProcessApp` then sends it behind the pupil.
+ * Ends when the device has it; `UpdateReduxProcessApp` then sends it behind the pupil. What it can't store is at least sent.
  */
 export const storeResult = inTurn(
   async (
@@ -55,41 +55,46 @@ export const storeResult = inTurn(
   ): Promise<StoredResult> => {
     const { IdTheme, IdLesson, IdActivity, Name } = activity;
     const stars = starsOf(right, total);
-    const result = insertRows('MaterialActivityScore', [
-      {
-        ...app,
-        IdTheme,
-        IdLesson,
-        IdActivity,
-        GameName: Name,
-        Total: total,
-        MaxScore: maxscore,
-        Right: right,
-        Score: score,
-        CreatedDate: ApiService.formatDate(new Date()),
-        IsSend: 0,
-        PlayTimeInApp: playTime,
-        PlayTimeInHTML: playtime,
-      },
-    ]);
+    const row = {
+      ...app,
+      IdTheme,
+      IdLesson,
+      IdActivity,
+      GameName: Name,
+      Total: total,
+      MaxScore: maxscore,
+      Right: right,
+      Score: score,
+      CreatedDate: ApiService.formatDate(new Date()),
+      IsSend: 0,
+      PlayTimeInApp: playTime,
+      PlayTimeInHTML: playtime,
+    };
+    const result = insertRows('MaterialActivityScore', [row]);
 
     const keys = [IdActivity, IdTheme, IdLesson, app.IdApplicationMg, app.IdLevel, app.IdBook];
     // Results that came from the server before the library knew the app name no book.
     const isActivity =
       'IdActivity = ? AND IdTheme = ? AND IdLesson = ? AND IdApplicationMg IS ? AND IdLevel IS ? AND (IdBook IS ? OR IdBook IS NULL)';
-    const [best] = await DatabaseService.GetDataByQuery<{ StarPoint: number | null }>(
-      `SELECT StarPoint FROM MaterialActivityExtra WHERE ${isActivity}`,
-      keys,
-    );
-    const previous = best?.StarPoint ?? 0;
-    if (!best) {
-      const first = insertRows('MaterialActivityExtra', [{ ...app, IdTheme, IdLesson, IdActivity, StarPoint: stars }]);
-      await DatabaseService.transaction([...result, ...first, ...countLesson(activity, app)]);
-    } else if (stars > previous) {
-      const raise = { sql: `UPDATE MaterialActivityExtra SET StarPoint = ? WHERE ${isActivity}`, parameters: [stars, ...keys] };
-      await DatabaseService.transaction([...result, raise]);
-    } else {
-      await DatabaseService.transaction(result);
+    let previous = 0;
+    try {
+      const [best] = await DatabaseService.GetDataByQuery<{ StarPoint: number | null }>(
+        `SELECT StarPoint FROM MaterialActivityExtra WHERE ${isActivity}`,
+        keys,
+      );
+      previous = best?.StarPoint ?? 0;
+      if (!best) {
+        const first = insertRows('MaterialActivityExtra', [{ ...app, IdTheme, IdLesson, IdActivity, StarPoint: stars }]);
+        await DatabaseService.transaction([...result, ...first, ...countLesson(activity, app)]);
+      } else if (stars > previous) {
+        const raise = { sql: `UPDATE MaterialActivityExtra SET StarPoint = ? WHERE ${isActivity}`, parameters: [stars, ...keys] };
+        await DatabaseService.transaction([...result, raise]);
+      } else {
+        await DatabaseService.transaction(result);
+      }
+    } catch (error) {
+      logger.error('A result can’t be stored:', error);
+      void ApiService.SendUnstoredResult(row);
     }
     return { stars, previous, gain: Math.max(stars - previous, 0) };
   },

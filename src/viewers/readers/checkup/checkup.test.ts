@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { network } from '@/platform';
-import { checkTable, DatabaseService } from '@/services';
+import { DatabaseService } from '@/services';
+import { openSandbox } from '@/services/api/testSandbox';
 import { type Given, judge, questionsOf } from './questions';
 import { storeCheckUp } from './storeCheckUp';
 
@@ -30,7 +31,11 @@ test.each([
   expect(judged.results.map(({ answer }) => answer)).toEqual(answers);
 });
 
-beforeEach(checkTable);
+let sandbox: Awaited<ReturnType<typeof openSandbox>>;
+beforeAll(async () => {
+  sandbox = await openSandbox();
+});
+afterAll(() => sandbox.stop());
 
 test('a book keeps its last check-up only, also one that the catalogue doesn’t hold', async () => {
   const isConnected = false;
@@ -46,4 +51,12 @@ test('a book keeps its last check-up only, also one that the catalogue doesn’t
     { IdQuestion: 1 },
     { IdQuestion: 2 },
   ]);
+});
+
+test('a check-up for which the device has no room is sent at once', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await DatabaseService.UpdateDataByQuery('PRAGMA query_only = ON');
+  await storeCheckUp({ IdBook: 107, IdLevel: 9, pages: 5 }, judge(questions, [choose(1), { right: 2, total: 2 }]), 4000);
+  const sent = async () => (await sandbox.requests()).filter(({ path }) => path.endsWith('ereaders/score'));
+  await expect.poll(sent).toMatchObject([{ body: { Scores: [{ IdBook: '107', RightAnswer: '2', Details: [{}, {}] }] } }]);
 });
