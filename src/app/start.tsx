@@ -1,7 +1,7 @@
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { applySettings, busy, chooseLanguage, whenRested } from '@/core';
-import { keepForOffline, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
+import { keepForOffline, keepStorage, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
 import { connect } from '@/services';
 import { App } from './App';
 import { settingsAnswer } from './settings';
@@ -42,6 +42,7 @@ async function start() {
   rest();
   // The first tab takes the busy card away.
   await whenRested();
+  void keepStorage(false);
   keepForOffline().catch((error) => logger.warn('Service worker:', error));
 }
 

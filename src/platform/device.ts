@@ -48,8 +48,12 @@ export async function freeSpace(): Promise<number | null> {
   return quota === undefined ? null : quota - (usage ?? 0);
 }
 
-/** Without the user's leave a full device may throw the pupil's work away. Some browsers ask the user, so it needs a good moment. */
-export async function keepStorage(): Promise<void> {
+/**
+ * Without the browser's promise a full device may throw the pupil's work away. Most browsers say yes once the app is installed
+ * or much used, so each start asks. Firefox asks the user each time, which needs a good moment.
+ */
+export async function keepStorage(isGoodMoment: boolean): Promise<void> {
+  if (!isGoodMoment && agent.includes('Firefox/')) return;
   try {
     await navigator.storage?.persist?.();
   } catch (error) {

@@ -232,7 +232,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const isOld = this.visits.begin(rest);
     const isAdded = await addToLibrary(app).finally(rest);
     // From now on there is work to lose.
-    if (isAdded) void keepStorage();
+    if (isAdded) void keepStorage(true);
     // The page that loads again knows whether the app is in the library now.
     if (!isOld()) void this.Show(app);
     void AppGlobals.Ref.AppStore?.GetListSuggestion();
