@@ -19,4 +19,4 @@ export { insertRows } from './rows';
 export type { Row, TableName } from './schema';
 export { send, type WebAnswer, type WebRequest } from './send';
 export { loadFacts, loadFactsOfApp, type SeriesFacts } from './seriesFacts';
-export { checkSession, endSession, readProfile, startSession, storeProfile } from './session';
+export { checkSession, countUntakenResults, endSession, readProfile, startSession, storeProfile } from './session';

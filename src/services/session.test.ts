@@ -8,7 +8,7 @@ import { SendScoreApp } from './api/uploads';
 import { DatabaseService } from './DatabaseService';
 import { insertRows } from './rows';
 import type { TableName } from './schema';
-import { checkSession, endSession, readProfile, startSession } from './session';
+import { checkSession, countUntakenResults, endSession, readProfile, startSession } from './session';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 beforeAll(async () => {
@@ -128,6 +128,15 @@ test('what a guest couldn’t send from hosted apps is the account’s, and stay
     expect(await rows('UnsentWork')).toMatchObject([owned]);
     await endSession();
   }
+});
+
+test('only what the server still doesn’t take is told before a sign-out', async () => {
+  const result = { IdBook: 101, IdLevel: 101, IdTheme: 1011, IdLesson: 1, IdActivity: 2, Total: 2, Right: 2, IsSend: 0 };
+  await DatabaseService.transaction(insertRows('MaterialActivityScore', [result]));
+  await sandbox.answer({ path: '/score', status: 500, body: 'down' });
+  expect(await countUntakenResults()).toBe(1);
+  await sandbox.answer();
+  expect(await countUntakenResults()).toBe(0);
 });
 
 test('who can’t be forgotten is still signed in, with all that is theirs', async () => {

@@ -174,6 +174,14 @@ export async function startSession(token: TokenRecord): Promise<void> {
   await briefly(refreshBadge());
 }
 
+/** How many results the server hasn't taken, after one more try: signing out loses them. */
+export async function countUntakenResults(): Promise<number> {
+  const count = async () =>
+    (await DatabaseService.GetDataByQuery('SELECT Id FROM MaterialActivityScore WHERE IsSend = 0').catch(() => [])).length;
+  if (await count()) await briefly(SendAllScores());
+  return count();
+}
+
 /**
  * Ends it: everything is this device's again, whatever the servers say. Their answer to what the user did last is awaited
  * for a while. When the device can't forget the account this throws, and the user is still signed in.

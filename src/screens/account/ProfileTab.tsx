@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, hostActions, tellUser, UIStrings, useHost, whileBusy } from '@/core';
 import { Backdrop } from '@/img';
 import { lockPortrait, logger, showAlert, useBackHandler } from '@/platform';
-import { briefly, endSession, LogUserActivity, Runs, requireNetwork } from '@/services';
+import { briefly, countUntakenResults, endSession, LogUserActivity, Runs, requireNetwork } from '@/services';
 import { TopToolBar } from '@/widgets';
 import { AccountSettingForm } from './AccountSettingForm';
 import { type Activity, ProfileMenuPage } from './ProfileMenuPage';
@@ -11,6 +11,7 @@ import { dropPicture, forgetPictures } from './pickedPicture';
 import { refreshProfile, showStoredProfile } from './profile';
 import { SettingPage } from './SettingPage';
 import { LoginOTPDialog } from './signIn/LoginOTPDialog';
+import { words } from './words';
 
 interface Props {
   height: number;
@@ -90,9 +91,11 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
   };
 
   const askSignOut = async () => {
-    if (!(await whileBusy(() => requireNetwork('Warning', 'Warning_Offline')))) return;
+    const lost = await whileBusy(async () => (await requireNetwork('Warning', 'Warning_Offline')) && countUntakenResults());
+    if (lost === false) return;
     const language = AppGlobals.Language;
-    showAlert(UIStrings.Confirm[language], UIStrings.Confirm_Logout[language], [
+    const loss = lost > 0 ? `\n${words.losesResults[language](lost)}` : '';
+    showAlert(UIStrings.Confirm[language], UIStrings.Confirm_Logout[language] + loss, [
       { text: UIStrings.Cancel[language], style: 'cancel' },
       { text: 'OK', onPress: () => void signOut() },
     ]);
