@@ -53,6 +53,11 @@ export const NavigationService = {
     if (NavigationService.getStackIndex() > 0) act(StackActions.pop(count));
   },
 
+  /** Closes the screen with this key alone: after a wait another one may lie above it. */
+  close(screen: string | undefined): void {
+    if (screen) act({ ...StackActions.pop(), source: screen });
+  },
+
   popToTop(): void {
     if (NavigationService.getStackIndex() > 0) act(StackActions.popToTop());
   },

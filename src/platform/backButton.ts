@@ -6,15 +6,16 @@ type Handler = () => boolean;
 
 const list = new BackList();
 
-/** Asked when Back is pressed, the newest first; true ends the walk. Belongs to the screen that is shown at this moment. */
-export const addBackHandler = (handler: Handler): (() => void) => list.add(handler);
+/**
+ * Asked when Back is pressed, the newest first; true ends the walk. It belongs to the screen with this key, which is the one in
+ * whose tree its owner is drawn. Without one it lies above every screen.
+ */
+export const addBackHandler = (handler: Handler, screen?: string): (() => void) => list.add(handler, screen);
 export const removeBackHandler = (handler: Handler): void => list.remove(handler);
-/** For what lies above every screen. */
-export const addBackHandlerAbove = (handler: Handler): (() => void) => list.add(handler, true);
 
 /**
- * Told by every stack of screens with each change of its routes, before their new screens install handlers.
- * When no handler of its shown screen claims a press, the stack goes back. Answers what takes it away.
+ * Told by every stack of screens with each change of its routes. When no handler of its shown screen claims a press, the stack
+ * goes back. Answers what takes it away.
  */
 export const addRouteStack = (stack: RouteStack): (() => void) => list.addStack(stack);
 

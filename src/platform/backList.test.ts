@@ -53,32 +53,20 @@ test('a handler that was taken away during the press is not asked', () => {
 
 test('the shown screen is asked, then its own stack, then the screen and the stack around it', () => {
   const { list, handler, press, show } = setUp();
-  show('root', 'home');
-  list.add(handler('home'));
-  list.add(handler('alert'), true);
-  show('root', 'home app');
-  list.add(handler('app'));
-  show('inner', 'menu', 'app');
-  list.add(handler('menu'));
-  show('inner', 'menu word', 'app');
-  list.add(handler('word'));
+  // A screen may install its handler late, when another one lies above it.
+  for (const route of ['home', 'app', 'menu', 'word']) list.add(handler(route), route);
+  list.add(handler('alert'));
 
   const cases: [what: string, change: () => void, asked: string][] = [
-    ['a screen inside an opened app', () => {}, 'alert word inner'],
-    ['its first screen', () => show('inner', 'menu', 'app'), 'alert menu inner app word root'],
-    ['a notice over the app', () => show('root', 'home app notice'), 'alert word root'],
-    ['the app again', () => show('root', 'home app'), 'alert menu inner app word root'],
+    ['the first screen', () => show('root', 'home'), 'alert home root'],
+    ['an opened app that still starts', () => show('root', 'home app'), 'alert app root'],
+    ['its first screen', () => show('inner', 'menu', 'app'), 'alert menu inner app root'],
+    ['a screen inside it', () => show('inner', 'menu word', 'app'), 'alert word inner'],
+    ['a notice over the app', () => show('root', 'home app notice'), 'alert root'],
+    ['the app again', () => show('root', 'home app'), 'alert word inner'],
   ];
   for (const [what, change, asked] of cases) {
     change();
     expect(press(), what).toBe(asked);
   }
-});
-
-test('a screen that installs its handler late, under another one, is heard once that is closed', () => {
-  const { list, handler, press, show } = setUp();
-  show('root', 'home intro');
-  list.add(handler('home', true));
-  show('root', 'home');
-  expect(press()).toBe('home');
 });

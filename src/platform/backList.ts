@@ -11,8 +11,8 @@ export interface RouteStack {
 
 interface Entry {
   handler: Handler;
-  /** Null for what lies above every screen. */
-  route: string | null;
+  /** The screen to which it belongs; none for what lies above every screen. */
+  route?: string;
 }
 
 /**
@@ -23,11 +23,9 @@ export class BackList {
   private entries: Entry[] = [];
   private stacks: RouteStack[] = [];
 
-  /** The same handler twice counts once. It belongs to the screen shown at this moment, or lies `above` all, as an alert. */
-  add(handler: Handler, above = false): () => void {
-    if (!this.entries.some((entry) => entry.handler === handler)) {
-      this.entries.push({ handler, route: above ? null : this.shownRoute() });
-    }
+  /** The same handler twice counts once. Without a route it lies above every screen, as an alert does. */
+  add(handler: Handler, route?: string): () => void {
+    if (!this.entries.some((entry) => entry.handler === handler)) this.entries.push({ handler, route });
     return () => this.remove(handler);
   }
 
@@ -44,31 +42,19 @@ export class BackList {
 
   /** True when somebody claimed the press. */
   press(): boolean {
-    return this.ask(null) || this.pressIn(undefined);
+    return this.ask(undefined) || this.pressIn(undefined);
   }
 
   private pressIn(host: string | undefined): boolean {
-    const stack = this.stackIn(host);
+    const stack = this.stacks.find((open) => open.host === host);
     const route = stack?.routes.at(-1);
     if (route !== undefined && (this.pressIn(route) || this.ask(route))) return true;
-    // A screen that starts slowly may have installed its handler under another one, which is closed by now.
-    return (host === undefined && this.ask(undefined)) || (stack?.goBack() ?? false);
+    return stack?.goBack() ?? false;
   }
 
-  private stackIn(host: string | undefined): RouteStack | undefined {
-    return this.stacks.find((stack) => stack.host === host);
-  }
-
-  private shownRoute(): string {
-    let route = '';
-    for (let stack = this.stackIn(undefined); stack; stack = this.stackIn(route)) route = stack.routes.at(-1) ?? '';
-    return route;
-  }
-
-  /** Newest first; true ends the walk. Without a route it asks those whose screen is closed. */
-  private ask(route: string | null | undefined): boolean {
-    const open = new Set<string | null>([null, ...this.stacks.flatMap(({ routes }) => routes)]);
-    const asked = this.entries.filter((entry) => (route === undefined ? !open.has(entry.route) : entry.route === route));
+  /** Newest first; true ends the walk. */
+  private ask(route: string | undefined): boolean {
+    const asked = this.entries.filter((entry) => entry.route === route);
     // A handler may take away others that come after it.
     return asked.reverse().some((entry) => this.entries.includes(entry) && entry.handler());
   }

@@ -30,14 +30,17 @@ function StackNavigator(props: Props) {
   const [last, setLast] = useState({ index: state.index, wentBack: false });
   if (last.index !== state.index) setLast({ index: state.index, wentBack: state.index < last.index });
   useSettling(state.routes[state.index]?.key);
+  const host = useContext(NavigationRouteContext)?.key;
+  const routes = state.routes.map(({ key }) => key);
   const goBack = () => {
     if (state.index === 0) return false;
     navigation.dispatch({ ...StackActions.pop(), target: state.key });
     return true;
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both are new with every drawing, and change with the routes only
+  useLayoutEffect(() => addRouteStack({ host, routes, goBack }), [host, routes.join()]);
   return (
     <NavigationContent>
-      <OpenRoutes routes={state.routes.map(({ key }) => key)} goBack={goBack} />
       {state.routes.map((route, index) => (
         <section
           key={route.key}
@@ -52,14 +55,6 @@ function StackNavigator(props: Props) {
       ))}
     </NavigationContent>
   );
-}
-
-/** Stands before the screens, so that its effect runs before theirs: a new screen's back handlers then belong to it. */
-function OpenRoutes({ routes, goBack }: { routes: string[]; goBack(): boolean }) {
-  const host = useContext(NavigationRouteContext)?.key;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both are new with every drawing, and change with the routes only
-  useLayoutEffect(() => addRouteStack({ host, routes, goBack }), [host, routes.join()]);
-  return null;
 }
 
 export const createStack = createNavigatorFactory(StackNavigator);

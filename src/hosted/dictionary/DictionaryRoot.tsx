@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/core';
 import { type ReactNode, useEffect, useState } from 'react';
 import { NavigationService, tellText, tellUser } from '@/core';
 import { HostedApp, type Routes } from '@/hosted/kit';
@@ -25,6 +26,7 @@ interface DictionaryRootProps {
 
 /** Makes the dictionary ready, then shows its screens. What can't be made ready leads back to the host. */
 export function DictionaryRoot({ dictionary, splash, routes }: DictionaryRootProps) {
+  const { key } = useRoute();
   const [message, setMessage] = useState('');
   const [stage, setStage] = useState<'waiting' | 'ready' | 'started'>('waiting');
 
@@ -45,7 +47,7 @@ export function DictionaryRoot({ dictionary, splash, routes }: DictionaryRootPro
         timer = setTimeout(() => setStage('started'), edition.startPause);
       } else {
         failures[outcome](edition);
-        NavigationService.pop();
+        NavigationService.close(key);
       }
     });
     return () => {
@@ -53,7 +55,7 @@ export function DictionaryRoot({ dictionary, splash, routes }: DictionaryRootPro
       clearTimeout(timer);
       DictionaryDatabase.close();
     };
-  }, [dictionary]);
+  }, [dictionary, key]);
 
   return (
     <DictionaryProvider dictionary={dictionary}>

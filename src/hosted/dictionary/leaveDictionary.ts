@@ -1,8 +1,7 @@
-import { NavigationService } from '@/core';
 import type { Dictionary } from './makeDictionary';
 
 /** Back to the host, from any place of a dictionary. */
-export function leaveDictionary({ DictionaryDatabase }: Dictionary): void {
+export function leaveDictionary({ DictionaryDatabase, OrvoRootNavigation }: Dictionary): void {
   DictionaryDatabase.close();
-  NavigationService.pop();
+  OrvoRootNavigation.leave();
 }

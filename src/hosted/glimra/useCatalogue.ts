@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/core';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logger } from '@/platform';
 import { glimra } from './glimra';
@@ -13,6 +14,7 @@ export function useCatalogue<Found>(read: () => Promise<Found>, key = ''): { fou
   const [answer, setAnswer] = useState<Answer<Found> | null>(null);
   const [tries, setTries] = useState(0);
   const ask = useEffectEvent(read);
+  const screen = useRoute().key;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another try reads again
   useEffect(() => {
@@ -27,7 +29,7 @@ export function useCatalogue<Found>(read: () => Promise<Found>, key = ''): { fou
         logger.error('Catalogue:', error);
         if (isLeft) return;
         setAnswer({ key });
-        tellFailure(() => glimra.OrvoRootNavigation.pop(), retry);
+        tellFailure(() => glimra.OrvoRootNavigation.close(screen), retry);
       },
     );
     return () => {

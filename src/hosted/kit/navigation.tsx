@@ -9,6 +9,8 @@ import type { Manners } from './manners';
 interface Navigator {
   getState(): StackNavigationState<ParamListBase>;
   dispatch(action: { type: string }): void;
+  /** That of the host's screen in which the app is drawn. */
+  getParent(): Navigator | undefined;
 }
 
 export interface OpenRoute {
@@ -107,6 +109,18 @@ export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRout
       const uncovered = readRoutes().at(-1 - steps);
       if (OrvoRootNavigation.getStackLength() > 1) act(StackActions.pop(steps));
       if (recordsPop && uncovered) record(uncovered.routeName, uncovered.params);
+    },
+
+    /** Closes the screen with this key alone: after a wait another one may lie above it. */
+    close(screen: string | undefined): void {
+      if (OrvoRootNavigation.getLastRoute()?.key === screen) OrvoRootNavigation.pop();
+      else if (screen) act({ ...StackActions.pop(), source: screen } as { type: string });
+    },
+
+    /** Closes the app, whatever the host has opened above it. */
+    leave(): void {
+      const host = navigator?.getParent();
+      host?.dispatch({ ...StackActions.pop(), target: host.getState().key } as { type: string });
     },
 
     popToTop(): void {

@@ -1,4 +1,5 @@
-import { Component, type CSSProperties } from 'react';
+import { NavigationRouteContext } from '@react-navigation/core';
+import { Component, type ContextType, type CSSProperties } from 'react';
 import {
   type AppDetailRef,
   AppGlobals,
@@ -68,6 +69,8 @@ const nothingOpen = { isShowReview: false, isShowChat: false, openReview: null }
 
 /** The page of one app of the catalogue: what it is, what others think of it, and the way to open it. */
 class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof connector>, State> implements AppDetailRef {
+  static override contextType = NavigationRouteContext;
+  declare context: ContextType<typeof NavigationRouteContext>;
   state: State = {
     isShow: false,
     isRenderAppdetail: false,
@@ -100,7 +103,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   async Show(app: DataApp): Promise<void> {
     const rest = busy();
     const isOld = this.visits.begin(rest);
-    addBackHandler(this.handleBackButtonClickAppDetail);
+    addBackHandler(this.handleBackButtonClickAppDetail, this.context?.key);
     AppGlobals.config.IsShowAppDetail = true;
     AppGlobals.Ref.AppStore?.setOpacityMainView(0);
     this.setState(nothingOpen);

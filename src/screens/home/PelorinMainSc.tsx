@@ -11,6 +11,7 @@ import {
   type Insets,
   NavigationService,
   type NotificationPayload,
+  type ScreenProps,
   Tab,
   type TypeScreen,
   tellText,
@@ -90,8 +91,10 @@ interface State {
   user: number;
 }
 
+type Props = ScreenProps<'PelorinMainSc'> & ConnectedProps<typeof connector>;
+
 /** The start screen: runs the work of a start, shows the five tabs and what opens above them. */
-class HomeShell extends Component<ConnectedProps<typeof connector>, State> implements HomeShellRef {
+class HomeShell extends Component<Props, State> implements HomeShellRef {
   override state: State = { currentTabIndex: Tab.Store, doneDidMount: false, user: 1 };
   /** Address of the local web server, with "/html". */
   Path: string | undefined;
@@ -100,7 +103,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   /** The newest link or message doesn't wait under the busy card of an earlier one. */
   private readonly switches = new Runs();
 
-  constructor(props: ConnectedProps<typeof connector>) {
+  constructor(props: Props) {
     super(props);
     // Links and messages may ask for a tab before the first one is drawn.
     AppGlobals.Ref.MainScreen = this;
@@ -114,7 +117,7 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
     void session.then((hasChanged) => hasChanged && this.changeUser());
     const online = await isOnline().catch(() => false);
     // Before the tab adds its own, which is asked first.
-    addBackHandler(this.handleBackButtonClick);
+    addBackHandler(this.handleBackButtonClick, this.props.route.key);
     NetworkStatus.addEventListener(this.listenerNetInfo);
     // On a slow device a link may have opened a lesson by now.
     if (NavigationService.getStackIndex() === 0) lockPortrait();
@@ -212,7 +215,6 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
       return true;
     }
     if (AppGlobals.FlagLoading.LoadingMyApp) return true;
-    if (NavigationService.getStackIndex() > 0) return false;
     const language = AppGlobals.Language;
     showAlert(UIStrings.Warning[language], UIStrings.ExitApp[language], [
       { text: UIStrings.Cancel[language], style: 'cancel' },
@@ -281,4 +283,4 @@ class HomeShell extends Component<ConnectedProps<typeof connector>, State> imple
   }
 }
 
-export const PelorinMainSc: ComponentType = connector(HomeShell);
+export const PelorinMainSc: ComponentType<ScreenProps<'PelorinMainSc'>> = connector(HomeShell);

@@ -66,7 +66,7 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
     const answer =
       (await requireNetwork('Warning', 'Warning_Offline')) && (await ApiService.lmsAppApi.getInfoCourseByIdTheme(course));
     if (isOld()) return;
-    NavigationService.pop();
+    NavigationService.close(this.props.route.key);
     if (answer && answer.code === 1) AppGlobals.Ref.DialogAlertLoginLMS?.show(answer.data);
     else if (answer !== false) tellUser('ErrorInProcessing');
   }

@@ -60,7 +60,7 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
 
   async componentDidMount(): Promise<void> {
     AppGlobals.Ref.RatingApp = this;
-    this.releaseBack = addBackHandler(this.handleBackButtonClickRatingApp);
+    this.releaseBack = addBackHandler(this.handleBackButtonClickRatingApp, this.props.route.key);
     hostActions.updateNotchTopBarColor('rgba(255,255,255,0.2)');
     try {
       await whileBusy(() => this.load());
@@ -132,7 +132,7 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
 
   /** Closes at once; the server hears of it afterwards. */
   readonly onHide = async (): Promise<void> => {
-    NavigationService.pop();
+    NavigationService.close(this.props.route.key);
     await reportSoon(this.app.IdBook);
     if (!(await isOnline())) return;
     await ApiService.GetDataThemeLog();

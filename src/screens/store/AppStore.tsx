@@ -19,7 +19,7 @@ import {
   UIStrings,
 } from '@/core';
 import { Mascot } from '@/img';
-import { addBackHandler, logger, removeBackHandler, sleep } from '@/platform';
+import { logger, sleep } from '@/platform';
 import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork, type SeriesFacts } from '@/services';
 import { Button, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
@@ -99,7 +99,6 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
 
   async componentDidMount(): Promise<void> {
     AppGlobals.Ref.AppStore = this;
-    addBackHandler(this.handleBack);
     await this.refresh();
   }
 
@@ -109,7 +108,6 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     this.isLoading = false;
     this.drawCard();
     leaveRegistry('AppStore', this);
-    removeBackHandler(this.handleBack);
     hostActions.updateSuggestionAppstore(null);
   }
 
@@ -250,13 +248,6 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   private readonly showMain = () => this.setState({ category: null });
   private readonly showSearch = () => this.setState({ isSearching: true });
   private readonly hideSearch = () => this.setState({ isSearching: false });
-
-  /** Back leaves the page of one category; the home screen has the other presses. */
-  private readonly handleBack = (): boolean => {
-    if (this.state.category === null) return false;
-    this.showMain();
-    return true;
-  };
 
   render() {
     const { height, paddingBottom, valuePaddingTop, categories, suggested, seriesColors, language } = this.props;

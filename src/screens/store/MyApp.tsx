@@ -18,7 +18,7 @@ import {
   Tab,
   whileBusy,
 } from '@/core';
-import { addBackHandler, keyValue, logger, removeBackHandler, showAlert } from '@/platform';
+import { keyValue, logger, showAlert } from '@/platform';
 import { ApiService, briefly, isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork } from '@/services';
 import { openApp, toDataApp } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
@@ -73,7 +73,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
   async componentDidMount(): Promise<void> {
     AppGlobals.Ref.MyAppTab = this;
-    addBackHandler(this.handleBack);
     await this.load();
   }
 
@@ -81,7 +80,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     this.loads.drop();
     AppGlobals.FlagLoading.LoadingMyApp = false;
     leaveRegistry('MyAppTab', this);
-    removeBackHandler(this.handleBack);
     hostActions.updateAppProcess([]);
   }
 
@@ -217,13 +215,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   private readonly onPressFilter = () => void openFilter(Tab.Library);
   private readonly showCategory = (category: number) => this.setState({ category });
   private readonly showAll = () => this.setState({ category: null });
-
-  /** Back leaves the page of one category; the home screen has the other presses. */
-  private readonly handleBack = (): boolean => {
-    if (this.state.category === null) return false;
-    this.showAll();
-    return true;
-  };
 
   render() {
     const { height, paddingBottom, valuePaddingTop, categories } = this.props;

@@ -1,7 +1,7 @@
 import { ChevronLeft, Menu } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { UIStrings, useHost, useLanguage } from '@/core';
-import { useSettling } from '@/platform';
+import { useBackHandler, useSettling } from '@/platform';
 import { Button, TitleBand } from '@/widgets';
 import { sizes } from './sizes';
 import { words } from './words';
@@ -26,6 +26,13 @@ export function TabHeader({ name, inset, onPressFilter, onBack, ...band }: Props
   const { ColorBg } = useHost((state) => state.seriesColors);
   // The page of a category comes and goes below it.
   useSettling(Boolean(onBack));
+  useBackHandler(
+    () => {
+      onBack?.();
+      return true;
+    },
+    { isOn: Boolean(onBack) },
+  );
   const left = onBack ? (
     <Button color={ColorBg} icon={<ChevronLeft />} label={UIStrings.Back[language]} onPress={onBack} />
   ) : (

@@ -1,4 +1,5 @@
-import { Component } from 'react';
+import { NavigationRouteContext } from '@react-navigation/core';
+import { Component, type ContextType } from 'react';
 import {
   AppGlobals,
   type BookLesson,
@@ -89,6 +90,8 @@ interface Parts {
  * bar, menu and the record of visited pages follow at once, and the server hears of it behind the pupil.
  */
 export class BookViewer extends Component<Props, State> implements BookViewerRef {
+  static override contextType = NavigationRouteContext;
+  declare context: ContextType<typeof NavigationRouteContext>;
   private readonly book = openBook(this.props.params.dataPage);
   private readonly listNameTheme = this.props.params.listTheme ?? [];
   private readonly Path = pathOf(this.props.params);
@@ -139,7 +142,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
 
   componentDidMount(): void {
     AppGlobals.Ref[this.registryKey] = this;
-    this.removeBackHandler = addBackHandler(this.handleBackButtonClickEWBSC);
+    this.removeBackHandler = addBackHandler(this.handleBackButtonClickEWBSC, this.context?.key);
     if (this.book.spreads.length === 0) {
       tellUser('ErrorInProcessing');
       this.goBack();
@@ -301,7 +304,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
     return true;
   };
 
-  private readonly goBack = (): void => NavigationService.pop();
+  private readonly goBack = (): void => NavigationService.close(this.context?.key);
 
   /** Contents only where there are some; links of the user's own on slide books and content apps. */
   private get ShowHideBtns() {

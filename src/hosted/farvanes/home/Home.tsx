@@ -1,4 +1,4 @@
-import { NavigationService } from '@/core';
+import { farvanes } from '../farvanes';
 import styles from './Home.module.css';
 import { HomeHeader } from './HomeHeader';
 import { UnitList } from './UnitList';
@@ -6,7 +6,7 @@ import { UnitList } from './UnitList';
 /** Where the course begins. Back from here leaves it. */
 export const Home = () => (
   <div className={styles.screen}>
-    <HomeHeader onBack={() => NavigationService.pop()} />
+    <HomeHeader onBack={farvanes.OrvoRootNavigation.leave} />
     <div className={styles.units}>
       <UnitList />
     </div>

@@ -1,8 +1,7 @@
 import { useRef } from 'react';
-import { NavigationService } from '@/core';
 import { Backdrop, Mascot } from '@/img';
 import { isReachable, Popup, useBackHandler } from '@/platform';
-import { I18n } from '../farvanes';
+import { farvanes, I18n } from '../farvanes';
 import styles from './OfflineScreen.module.css';
 
 interface OfflineScreenProps {
@@ -17,7 +16,7 @@ export function OfflineScreen({ isShown, onRetry }: OfflineScreenProps) {
   useBackHandler(
     () => {
       if (!content.current || !isReachable(content.current)) return false;
-      NavigationService.pop();
+      farvanes.OrvoRootNavigation.leave();
       return true;
     },
     { isOn: isShown, isAbove: true },

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { NavigationService } from '@/core';
 import { sizeStyle } from '@/hosted/kit';
 import { keyValue, network } from '@/platform';
 import { DownloadSource } from '../DownloadSource';
@@ -28,7 +27,7 @@ export function EnterNameScreen() {
 
   const askAgain = useCallback((retry: () => void) => {
     // Whoever went back meanwhile is in the library, where this would only puzzle.
-    if (!isLeft.current) tellFailure(() => NavigationService.pop(), retry);
+    if (!isLeft.current) tellFailure(glimra.OrvoRootNavigation.leave, retry);
   }, []);
 
   const checkContent = useCallback(async () => {

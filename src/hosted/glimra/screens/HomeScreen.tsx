@@ -1,5 +1,4 @@
 import { type CSSProperties, useEffect, useEffectEvent } from 'react';
-import { NavigationService } from '@/core';
 import { sizeStyle } from '@/hosted/kit';
 import { appState, keyValue } from '@/platform';
 import { useAudio } from '../AudioProvider';
@@ -32,7 +31,7 @@ const sizes = {
 
 export function HomeScreen() {
   const { playing, play, stop } = useAudio();
-  const { navigate } = glimra.OrvoRootNavigation;
+  const { navigate, leave } = glimra.OrvoRootNavigation;
 
   const follow = useEffectEvent((isInFront: boolean) => {
     if (isInFront && playSound.get() === true) play();
@@ -56,7 +55,7 @@ export function HomeScreen() {
       <Background />
       <div className={styles.screen} style={sizeStyle(scale, sizes)}>
         <div className={styles.top}>
-          <IconButton icon={images.ic_prev} label={t('leave')} onPress={() => NavigationService.pop()} />
+          <IconButton icon={images.ic_prev} label={t('leave')} onPress={leave} />
           <IconButton
             icon={playing ? images.ic_sound : images.ic_hide_sound}
             label={t('music')}

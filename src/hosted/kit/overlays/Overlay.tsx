@@ -1,5 +1,5 @@
 import { Component, type CSSProperties, createRef, type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
-import { addBackHandlerAbove, isReachable, Popup } from '@/platform';
+import { addBackHandler, isReachable, Popup } from '@/platform';
 import styles from './Overlay.module.css';
 
 export interface View {
@@ -37,7 +37,7 @@ export class Overlay extends Component<OverlayProps, State> {
   private releaseBack = () => {};
 
   override componentDidMount(): void {
-    this.releaseBack = addBackHandlerAbove(this.pressBack);
+    this.releaseBack = addBackHandler(this.pressBack);
   }
 
   override componentWillUnmount(): void {

@@ -1,5 +1,5 @@
 import { Component, createRef, type ReactElement, useLayoutEffect, useState } from 'react';
-import { addBackHandlerAbove, isReachable } from '@/platform';
+import { addBackHandler, isReachable } from '@/platform';
 import type { Foundation } from '../foundation';
 import { chooseShown, isRepeat, type Layer, layerOf, layers } from './layers';
 import styles from './PopupLayer.module.css';
@@ -30,7 +30,7 @@ export class PopupLayer extends Component<Props, Open> {
   private releaseBack = () => {};
 
   override componentDidMount(): void {
-    this.releaseBack = addBackHandlerAbove(this.pressBack);
+    this.releaseBack = addBackHandler(this.pressBack);
   }
 
   override componentWillUnmount(): void {

@@ -1,6 +1,5 @@
 import { ListChecks } from 'lucide-react';
 import { useState } from 'react';
-import { NavigationService } from '@/core';
 import { HeaderScreen } from '@/hosted/course';
 import { appStrings } from '@/hosted/kit';
 import { practiceTest } from '../practiceTest';
@@ -14,7 +13,7 @@ const { OrvoRootNavigation } = practiceTest;
 /** As the app's first page it leads back to the host. */
 function goBack(): void {
   if (OrvoRootNavigation.getStackLength() > 1) OrvoRootNavigation.pop();
-  else NavigationService.pop();
+  else OrvoRootNavigation.leave();
 }
 
 /** The tests of a grade. */

@@ -1,11 +1,10 @@
 import type { ComponentProps } from 'react';
-import { NavigationService } from '@/core';
 import { SkyScreen } from '@/hosted/course';
 import { vok } from '../vok';
 
 /** The first screen leads back to the host, the others to the one below them. */
 function goBack(): void {
-  if (vok.OrvoRootNavigation.getLastRoute()?.routeName === 'Videos') NavigationService.pop();
+  if (vok.OrvoRootNavigation.getLastRoute()?.routeName === 'Videos') vok.OrvoRootNavigation.leave();
   else vok.OrvoRootNavigation.pop();
 }
 

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/core';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Page } from '@/hosted/course';
 import { CloseIcon, GradientHeader, LoadingIndicator, SlideUpPopup } from '@/hosted/kit';
@@ -52,6 +53,7 @@ export function VLearningPlayGround() {
   const [restarts, setRestarts] = useState(0);
   const progress = useProgress();
 
+  const { key } = useRoute();
   const part = partOf(stage);
   const entry = videoActivities[part];
   const { title, Stage } = stageViews[stage];
@@ -64,7 +66,7 @@ export function VLearningPlayGround() {
   const leave = async () => {
     await progress.settle();
     fetchData?.();
-    vok.OrvoRootNavigation.pop();
+    vok.OrvoRootNavigation.close(key);
   };
   const close = () => {
     const isLookingBack = isResultAnswerView && stage !== LessonStage.result;

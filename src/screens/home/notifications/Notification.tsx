@@ -4,7 +4,6 @@ import {
   hostActions,
   hostStore,
   isBusy,
-  NavigationService,
   type NotificationCategory,
   type NotificationPayload,
   tellUser,
@@ -70,8 +69,6 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
   useEffect(() => void start(), []);
 
   const stepBack = () => {
-    // An app that was opened from a notice goes back by itself.
-    if (NavigationService.getStackIndex() > 0) return false;
     if (!isBusy()) setActivity('DEFAULT');
     return true;
   };

@@ -1,4 +1,5 @@
-import { Component } from 'react';
+import { NavigationRouteContext } from '@react-navigation/core';
+import { Component, type ContextType } from 'react';
 import {
   AppGlobals,
   type DataSeriesHistory,
@@ -48,6 +49,8 @@ const tabs = () => [AppGlobals.Ref.AppStore, AppGlobals.Ref.MyAppTab].filter((ta
 
 /** Chooses what the store or the library shows: a series of a grade and subject, or a supplement. */
 export class Filter extends Component<FilterProps, FilterState> implements FilterRef {
+  static override contextType = NavigationRouteContext;
+  declare context: ContextType<typeof NavigationRouteContext>;
   state: FilterState = {
     isShow: false,
     isGradeTab: true,
@@ -114,7 +117,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   }
 
   async Show(kind: TypeScreen): Promise<void> {
-    addBackHandler(this.handleBackButtonClickFilter);
+    addBackHandler(this.handleBackButtonClickFilter, this.context?.key);
     const isFilled = await whileBusy(() => this.load(kind, true));
     if (isFilled) return;
     removeBackHandler(this.handleBackButtonClickFilter);

@@ -45,7 +45,7 @@ class GameScreen extends Component<Props, State> {
 
   async componentDidMount(): Promise<void> {
     AppGlobals.Ref.GameScreen = this;
-    addBackHandler(this.handleBackButtonPressAndroid);
+    addBackHandler(this.handleBackButtonPressAndroid, this.props.route.key);
     await this.load();
   }
 
@@ -227,10 +227,7 @@ class GameScreen extends Component<Props, State> {
     }
     const { view } = this.state;
     const next = below[view];
-    if (!next) {
-      NavigationService.pop();
-      return;
-    }
+    if (!next) return this.leave();
     try {
       // Counted anew before the themes are seen: a content app counts lessons, not the games played in them.
       if (view === 'lessons') await this.PrepareData();
@@ -242,7 +239,12 @@ class GameScreen extends Component<Props, State> {
   /** The class reads its homework and its report again. A slow server holds nobody up: they follow. */
   private async returnToHomework(): Promise<void> {
     await whileBusy(() => briefly(refreshHomework()));
-    NavigationService.pop();
+    this.leave();
+  }
+
+  /** The player's way home leads through here while its own screen still lies above. */
+  private leave(): void {
+    NavigationService.close(this.props.route.key);
   }
 
   private handleBackButtonPressAndroid = (): boolean => {

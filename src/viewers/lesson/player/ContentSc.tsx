@@ -21,7 +21,7 @@ const isProcessing = 'Ứng dụng đang xử lý, vui lòng nhấn Ok và thử
  * Plays the pages of a lesson app. In a lesson app the pupil picked an activity, with its neighbours before and after it;
  * in a content app (`IsKOB`) a lesson, whose own page leads to its activities, and over which one can draw.
  */
-export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
+export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) {
   const { IsKOB, StudyTabRef } = params;
   const [{ course, start }] = useState(() => openCourse(params, AppGlobals.config));
   const [place, setPlace] = useState(start);
@@ -92,12 +92,12 @@ export function ContentSc({ route: { params } }: ScreenProps<'ContentSc'>) {
     await results.finish();
     const item = course.items[current.current.index];
     if (!IsKOB && item) AppGlobals.Ref.LessonTab?.SetLessonActive(item.IdLesson);
-    NavigationService.pop();
+    NavigationService.close(key);
   };
 
   const home = async () => {
     await StudyTabRef?.props.controlScreen();
-    NavigationService.pop();
+    NavigationService.close(key);
   };
 
   useBackHandler(() => {
