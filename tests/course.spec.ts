@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { fingerOn, follow, linkTo, play, startAs } from './steps';
+import { fingerOn, follow, linkTo, play, startAs, tapTwice } from './steps';
 
 const classOf3A = 116;
 const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text }).first();
@@ -46,8 +46,8 @@ test('what one pupil writes and feels under a post, another one finds when she p
   await openClass(other);
 
   const beans = post(page, 'trồng đậu');
-  await beans.getByRole('button', { name: 'Thích' }).tap();
-  await beans.getByRole('menuitem', { name: 'Wow' }).tap();
+  await tapTwice(beans.getByRole('button', { name: 'Thích' }));
+  await tapTwice(beans.getByRole('menuitem', { name: 'Wow' }));
   await expect(beans.getByText('Bạn và 2 người khác')).toBeVisible();
   const field = await openField(beans);
   // Enter ends the editing too: one comment all the same.

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { type LmsComment, type LmsPost, useHost, whileBusy } from '@/core';
-import { device, keyValue } from '@/platform';
+import { device, keyValue, useSettling } from '@/platform';
 import { ApiService, helper } from '@/services';
 import { RichText } from '@/widgets';
 import { Avatar } from '../Avatar';
@@ -32,6 +32,7 @@ type Picking = { comment?: LmsComment['Id'] } | null;
 export const Post = memo(function Post({ post, parts, onChange }: Props) {
   const teacher = useHost((state) => state.lmsApp.classInfo?.NameTeacher);
   const [picking, setPicking] = useState<Picking>(null);
+  useSettling(picking);
   const { Id, Content, ContentHTML, PostSchedules, PostFiles, ReactionsPost } = post;
   const refresh = () => onChange(Id);
 
