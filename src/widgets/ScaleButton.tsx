@@ -18,6 +18,8 @@ interface ScaleButtonProps extends Omit<ComponentProps<'button'>, 'onClick'> {
   pressOutFriction?: number;
   /** Milliseconds that two accepted presses lie apart at least; an ignored press starts the wait anew. */
   delayTime?: number;
+  /** An ignored press leaves that wait as it is. */
+  isSteady?: boolean;
   onPress?(event: MouseEvent<HTMLButtonElement>): void;
   onPressIn?(event: TouchEvent): void;
   onPressOut?(event: TouchEvent): void;
@@ -32,6 +34,7 @@ export function ScaleButton({
   pressOutTension = tension,
   pressOutFriction = friction,
   delayTime = 700,
+  isSteady,
   onPress,
   onPressIn,
   onPressOut,
@@ -39,7 +42,10 @@ export function ScaleButton({
   style,
   ...button
 }: ScaleButtonProps) {
-  const [gates] = useState(() => ({ press: createPressGate(), in: createPressGate(), out: createPressGate() }));
+  const [gates] = useState(() => {
+    const gate = () => createPressGate(isSteady);
+    return { press: gate(), in: gate(), out: gate() };
+  });
   const isPressed = useRef(false);
 
   const scaleTo = (element: Element, scale: number) => {

@@ -3,7 +3,7 @@ import { ScaleButton } from '@/widgets';
 import { leaveToNeighbour } from './neighbour';
 import styles from './TouchableScale.module.css';
 
-interface TouchableScaleProps extends Omit<ComponentProps<typeof ScaleButton>, 'delayTime'> {
+interface TouchableScaleProps extends Omit<ComponentProps<typeof ScaleButton>, 'delayTime' | 'isSteady'> {
   /** Milliseconds after a press in which the next one is no new one. */
   debounceTime?: number;
   /** How far beside it a finger still hits it. */
@@ -23,6 +23,7 @@ export function TouchableScale({
     <span className={`${styles.place} ${className}`} style={{ '--margin': `${-hitSlop}px`, ...style } as CSSProperties}>
       <ScaleButton
         {...button}
+        isSteady
         className={styles.button}
         delayTime={debounceTime}
         onPress={(event) => {
