@@ -10,25 +10,23 @@ const results = async (host: Host) =>
     .filter(({ path }) => path.endsWith('/academy/result'))
     .map(({ body }) => body);
 
-/** The very same screen opens again only after a moment. */
-const begin = (page: Page) =>
-  expect(async () => {
-    await button(page, 'Take the test').tap({ timeout: 1000 });
-    await expect(button(page, 'Submit')).toBeVisible({ timeout: 1000 });
-  }).toPass();
-
 test('without its questions a test can be left; what finds no server is sent after the next sign-in', async ({ page, host }) => {
   await openApp(page, 622);
   await button(page, 'Unit 2: Quick check').tap();
+  await expect(button(page, 'Take the test')).toBeVisible();
+  // After Back the same row opens again, as soon as it is no hasty second press.
+  await page.waitForTimeout(700);
+  await page.keyboard.press('Escape');
+  await button(page, 'Unit 2: Quick check').tap();
   await host.tell('rules', [{ path: 'academy/questions', body: { status: 200 } }]);
-  await begin(page);
+  await button(page, 'Take the test').tap();
   await expect(message(page)).toContainText('Unavailable data');
   await message(page).getByRole('button').tap();
   await button(page, 'Submit').tap();
   await button(page, 'Close').tap();
 
   await host.tell('rules', [{ path: 'academy/result', status: 500 }]);
-  await begin(page);
+  await button(page, 'Take the test').tap();
   await expect(button(page, 'Next')).toBeVisible();
   // Back leads out of no test.
   await page.keyboard.press('Escape');
@@ -145,7 +143,7 @@ const solve = (page: Page): [instruction: string, work: () => Promise<void>][] =
 test('a whole test, with every kind of question', async ({ page, host }) => {
   await openApp(page, 622);
   await button(page, 'Unit 1: Our town').tap();
-  await begin(page);
+  await button(page, 'Take the test').tap();
   for (const [index, [instruction, work]] of solve(page).entries()) {
     if (index > 0) await button(page, 'Next').tap();
     await expect(page.getByText(instruction)).toBeVisible();

@@ -18,8 +18,6 @@ export interface Manners {
   refusals: 'shown' | 'reported';
   /** Opening the same route again within two seconds counts as a slip of the finger: also with the very same parameters? */
   repeats: 'sameParams' | 'withoutParams';
-  /** Going back counts as the last move, which a repeat is compared with. */
-  recordsPop: boolean;
   /** A route whose name begins with TAB announces a change of tab, and "EmptyPopupLayer" stands for a popup. */
   pseudoRoutes: boolean;
 }
@@ -35,7 +33,6 @@ export const courseManners: Manners = {
   lostConnection: 'once',
   refusals: 'shown',
   repeats: 'sameParams',
-  recordsPop: true,
   pseudoRoutes: true,
 };
 
@@ -50,6 +47,5 @@ export const dictionaryManners: Manners = {
   lostConnection: 'each',
   refusals: 'reported',
   repeats: 'withoutParams',
-  recordsPop: false,
   pseudoRoutes: false,
 };

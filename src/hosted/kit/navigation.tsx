@@ -46,9 +46,10 @@ export function isRepeat(last: Activity | null, routeName: string, params: unkno
 }
 
 /** An app's own stack of screens, and the service that moves it from anywhere. While the app isn't open nothing moves. */
-export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRoutes }: Manners, openPopup: OpenPopup) {
+export function makeNavigation(events: Events, { repeats, pseudoRoutes }: Manners, openPopup: OpenPopup) {
   let navigator: Navigator | null = null;
   let openings = 0;
+  let depth = 0;
 
   const readRoutes = (): OpenRoute[] =>
     (navigator?.getState().routes ?? []).map(({ name, params, key }) => ({ routeName: name, params, key }));
@@ -105,10 +106,7 @@ export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRout
     },
 
     pop(count = 1): void {
-      const steps = count > 0 ? count : 1;
-      const uncovered = readRoutes().at(-1 - steps);
-      if (OrvoRootNavigation.getStackLength() > 1) act(StackActions.pop(steps));
-      if (recordsPop && uncovered) record(uncovered.routeName, uncovered.params);
+      if (OrvoRootNavigation.getStackLength() > 1) act(StackActions.pop(count > 0 ? count : 1));
     },
 
     /** Closes the screen with this key alone: after a wait another one may lie above it. */
@@ -144,9 +142,14 @@ export function makeNavigation(events: Events, { repeats, recordsPop, pseudoRout
 
   return {
     OrvoRootNavigation,
-    /** Told of the app's stack when it is drawn, and of null when the app is left. */
+    /** Told of the app's stack when it is drawn and at each change of it, and of null when the app is left. */
     setNavigator(next: Navigator | null): void {
       navigator = next;
+      const open = readRoutes();
+      const top = open.at(-1);
+      // Every way back is a move to what it uncovers: there the row that led away opens again at once.
+      if (top && open.length < depth) record(top.routeName, top.params);
+      depth = open.length;
       if (next) return;
       openings++;
       OrvoRootNavigation.currentActivity = null;
@@ -163,9 +166,16 @@ export type Navigation = ReturnType<typeof makeNavigation>['OrvoRootNavigation']
 
 type SetNavigator = (navigator: Navigator | null) => void;
 
+interface RegistrationProps {
+  navigation: Navigator;
+  state: unknown;
+  setNavigator: SetNavigator;
+}
+
 /** Stands before the screens, so that the service leads here before one of them wants to move on. */
-function Registration({ navigation, setNavigator }: { navigation: Navigator; setNavigator: SetNavigator }) {
-  useLayoutEffect(() => setNavigator(navigation), [navigation, setNavigator]);
+function Registration({ navigation, state, setNavigator }: RegistrationProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each change of the state
+  useLayoutEffect(() => setNavigator(navigation), [navigation, setNavigator, state]);
   useLayoutEffect(() => () => setNavigator(null), [setNavigator]);
   return null;
 }
@@ -182,9 +192,9 @@ export function Screens({ routes, setNavigator, transition }: ScreensProps) {
     <Stack.Navigator
       transition={transition}
       initialRouteName={Object.keys(routes)[0]}
-      layout={({ navigation, children }: { navigation: unknown; children: ReactNode }) => (
+      layout={({ navigation, state, children }: { navigation: unknown; state: unknown; children: ReactNode }) => (
         <>
-          <Registration navigation={navigation as Navigator} setNavigator={setNavigator} />
+          <Registration navigation={navigation as Navigator} state={state} setNavigator={setNavigator} />
           {children}
         </>
       )}
