@@ -4,6 +4,8 @@ import { toStage, useBackHandler, usePlacement } from '@/platform';
 /** On an upright page a film fills it turned; on a wide one it leaves the stage and fills all of the page. */
 type Look = 'turned' | 'upright';
 
+const duration = 500;
+
 /** Where the box lies in its page, in the measure of the way it fills the screen. */
 function placeOf({ parentElement: place }: HTMLElement, look: Look) {
   if (!place) return {};
@@ -21,12 +23,13 @@ function placeOf({ parentElement: place }: HTMLElement, look: Look) {
 
 /** Lets a film's box grow until it fills the screen, and go back to its place. The element stays where it is: moved, it would load anew. */
 export function useFullPage(box: RefObject<HTMLElement | null>, onChange: (isFull: boolean) => void) {
-  const { left, top, width, height, scale } = usePlacement();
-  const isWide = 2 * left + width * scale > 2 * top + height * scale;
+  const { left: side, top, width, height, scale } = usePlacement();
+  const isWide = 2 * side + width * scale > 2 * top + height * scale;
   const [isFull, setFull] = useState(false);
   /** Until it is back in its place. */
   const [isAway, setAway] = useState(false);
-  const move = useRef<Animation>(undefined);
+  /** Milliseconds that the last movement had left. One that turns it round begins there. */
+  const left = useRef(0);
   const look: Look | undefined = isAway ? (isWide ? 'upright' : 'turned') : undefined;
 
   useLayoutEffect(() => {
@@ -43,14 +46,16 @@ export function useFullPage(box: RefObject<HTMLElement | null>, onChange: (isFul
     const element = box.current;
     if (!look || !element) return;
     const inPlace = { ...placeOf(element, look), offset: isFull ? 0 : 1 };
-    const moving = element.animate([inPlace], { duration: 500, easing: 'ease-in-out', fill: 'forwards' });
+    const moving = element.animate([inPlace], { duration, easing: 'ease-in-out', fill: 'forwards' });
+    moving.currentTime = left.current;
     if (!isFull) moving.onfinish = () => setAway(false);
-    move.current = moving;
-    return () => moving.cancel();
+    return () => {
+      left.current = duration - Number(moving.currentTime);
+      moving.cancel();
+    };
   }, [isFull, look, box]);
 
   const toggle = () => {
-    if (move.current?.playState === 'running') return;
     setFull(!isFull);
     setAway(true);
     onChange(!isFull);
