@@ -45,6 +45,6 @@ export { copyText, openFile, openOutside, share } from './sharing';
 export { sleep } from './sleep';
 export { Stage, usePlacement } from './stage';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';
-export { useBackHandler } from './useBackHandler';
+export { ScreenContext, useBackHandler } from './useBackHandler';
 export { WebView, type WebViewRef } from './WebView';
 export type * from './workerMessages';

@@ -2,13 +2,12 @@ import {
   createNavigatorFactory,
   type DefaultNavigatorOptions,
   type EventMapBase,
-  NavigationRouteContext,
   type ParamListBase,
   useNavigationBuilder,
 } from '@react-navigation/core';
 import { StackActions, type StackNavigationState, StackRouter, type StackRouterOptions } from '@react-navigation/routers';
 import { useContext, useLayoutEffect, useState } from 'react';
-import { addRouteStack, useSettling } from '@/platform';
+import { addRouteStack, ScreenContext, useSettling } from '@/platform';
 import styles from './StackNavigator.module.css';
 
 type Props = DefaultNavigatorOptions<
@@ -30,17 +29,14 @@ function StackNavigator(props: Props) {
   const [last, setLast] = useState({ index: state.index, wentBack: false });
   if (last.index !== state.index) setLast({ index: state.index, wentBack: state.index < last.index });
   useSettling(state.routes[state.index]?.key);
-  const host = useContext(NavigationRouteContext)?.key;
-  const routes = state.routes.map(({ key }) => key);
   const goBack = () => {
     if (state.index === 0) return false;
     navigation.dispatch({ ...StackActions.pop(), target: state.key });
     return true;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both are new with every drawing, and change with the routes only
-  useLayoutEffect(() => addRouteStack({ host, routes, goBack }), [host, routes.join()]);
   return (
     <NavigationContent>
+      <OpenRoutes routes={state.routes.map(({ key }) => key)} goBack={goBack} />
       {state.routes.map((route, index) => (
         <section
           key={route.key}
@@ -50,11 +46,19 @@ function StackNavigator(props: Props) {
           data-coming={(index > 0 && !last.wentBack) || undefined}
           data-transition={props.transition}
         >
-          {descriptors[route.key]?.render()}
+          <ScreenContext value={route.key}>{descriptors[route.key]?.render()}</ScreenContext>
         </section>
       ))}
     </NavigationContent>
   );
+}
+
+/** Stands before the screens, so that its effect runs before theirs: by then the new screen is the shown one. */
+function OpenRoutes({ routes, goBack }: { routes: string[]; goBack(): boolean }) {
+  const host = useContext(ScreenContext);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both are new with every drawing, and change with the routes only
+  useLayoutEffect(() => addRouteStack({ host, routes, goBack }), [host, routes.join()]);
+  return null;
 }
 
 export const createStack = createNavigatorFactory(StackNavigator);

@@ -1,4 +1,3 @@
-import { NavigationRouteContext } from '@react-navigation/core';
 import { Component, type ContextType, type CSSProperties } from 'react';
 import {
   type AppDetailRef,
@@ -18,7 +17,7 @@ import {
   UIStrings,
   whileBusy,
 } from '@/core';
-import { addBackHandler, keepStorage, logger, Popup, removeBackHandler, settle, share } from '@/platform';
+import { addBackHandler, keepStorage, logger, Popup, removeBackHandler, ScreenContext, settle, share } from '@/platform';
 import { chatTitle, SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';
 import { ApiService, LogScreen, LogUserActivity, Runs, requireNetwork } from '@/services';
@@ -69,8 +68,8 @@ const nothingOpen = { isShowReview: false, isShowChat: false, openReview: null }
 
 /** The page of one app of the catalogue: what it is, what others think of it, and the way to open it. */
 class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof connector>, State> implements AppDetailRef {
-  static override contextType = NavigationRouteContext;
-  declare context: ContextType<typeof NavigationRouteContext>;
+  static override contextType = ScreenContext;
+  declare context: ContextType<typeof ScreenContext>;
   state: State = {
     isShow: false,
     isRenderAppdetail: false,
@@ -103,7 +102,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   async Show(app: DataApp): Promise<void> {
     const rest = busy();
     const isOld = this.visits.begin(rest);
-    addBackHandler(this.handleBackButtonClickAppDetail, this.context?.key);
+    addBackHandler(this.handleBackButtonClickAppDetail, this.context);
     AppGlobals.config.IsShowAppDetail = true;
     AppGlobals.Ref.AppStore?.setOpacityMainView(0);
     this.setState(nothingOpen);

@@ -1,4 +1,3 @@
-import { NavigationRouteContext } from '@react-navigation/core';
 import { Component, type ContextType } from 'react';
 import {
   AppGlobals,
@@ -13,7 +12,7 @@ import {
   type ViewerParams,
   whileBusy,
 } from '@/core';
-import { addBackHandler, lockLandscape, lockPortrait, logger, upright } from '@/platform';
+import { addBackHandler, lockLandscape, lockPortrait, logger, ScreenContext, upright } from '@/platform';
 import { ApiService, isOnline, requireNetwork } from '@/services';
 import { restoreTopBar } from '@/viewers/launcher';
 import { VideoLessonFrame } from '@/viewers/lesson';
@@ -90,8 +89,8 @@ interface Parts {
  * bar, menu and the record of visited pages follow at once, and the server hears of it behind the pupil.
  */
 export class BookViewer extends Component<Props, State> implements BookViewerRef {
-  static override contextType = NavigationRouteContext;
-  declare context: ContextType<typeof NavigationRouteContext>;
+  static override contextType = ScreenContext;
+  declare context: ContextType<typeof ScreenContext>;
   private readonly book = openBook(this.props.params.dataPage);
   private readonly listNameTheme = this.props.params.listTheme ?? [];
   private readonly Path = pathOf(this.props.params);
@@ -142,7 +141,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
 
   componentDidMount(): void {
     AppGlobals.Ref[this.registryKey] = this;
-    this.removeBackHandler = addBackHandler(this.handleBackButtonClickEWBSC, this.context?.key);
+    this.removeBackHandler = addBackHandler(this.handleBackButtonClickEWBSC, this.context);
     if (this.book.spreads.length === 0) {
       tellUser('ErrorInProcessing');
       this.goBack();
@@ -304,7 +303,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
     return true;
   };
 
-  private readonly goBack = (): void => NavigationService.close(this.context?.key);
+  private readonly goBack = (): void => NavigationService.close(this.context);
 
   /** Contents only where there are some; links of the user's own on slide books and content apps. */
   private get ShowHideBtns() {

@@ -1,4 +1,3 @@
-import { NavigationRouteContext } from '@react-navigation/core';
 import { Component, type ContextType } from 'react';
 import {
   AppGlobals,
@@ -16,7 +15,7 @@ import {
   tellUser,
   whileBusy,
 } from '@/core';
-import { addBackHandler, logger, removeBackHandler, settle, showAlert } from '@/platform';
+import { addBackHandler, logger, removeBackHandler, ScreenContext, settle, showAlert } from '@/platform';
 import { ApiService, isOnline, Runs } from '@/services';
 import { ownsApps } from '../library';
 import { isSamePosition, keepPosition, readPosition } from '../position';
@@ -49,8 +48,8 @@ const tabs = () => [AppGlobals.Ref.AppStore, AppGlobals.Ref.MyAppTab].filter((ta
 
 /** Chooses what the store or the library shows: a series of a grade and subject, or a supplement. */
 export class Filter extends Component<FilterProps, FilterState> implements FilterRef {
-  static override contextType = NavigationRouteContext;
-  declare context: ContextType<typeof NavigationRouteContext>;
+  static override contextType = ScreenContext;
+  declare context: ContextType<typeof ScreenContext>;
   state: FilterState = {
     isShow: false,
     isGradeTab: true,
@@ -117,7 +116,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   }
 
   async Show(kind: TypeScreen): Promise<void> {
-    addBackHandler(this.handleBackButtonClickFilter, this.context?.key);
+    addBackHandler(this.handleBackButtonClickFilter, this.context);
     const isFilled = await whileBusy(() => this.load(kind, true));
     if (isFilled) return;
     removeBackHandler(this.handleBackButtonClickFilter);
