@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { downloadAndStoreFile } from '@/hosted/kit';
 import { type Microphone, openMicrophone, showAlert } from '@/platform';
+import { OneByOne } from '@/widgets';
 import type { Question } from '../../course/records';
 import { contentOf } from '../../course/server';
 import { I18n } from '../../farvanes';
@@ -80,17 +81,18 @@ export function ListenAndSayGame(props: GameProps<Question[]>) {
         onPressClose={onPressClose}
       />
       {isSaying && <p className={styles.instruction}>{instruction || 'Listen to the words below and repeat'}</p>}
-      {microphone && isSaying && (
-        <SayWord
-          key={place}
-          image={words[place]?.image}
-          microphone={microphone}
-          voice={voice}
-          isPaused={pauseTimer}
-          onRecorded={(sound) => setRecordings([...recordings, keep(URL.createObjectURL(sound))])}
-        />
-      )}
-      {!isSaying && <FindWord key={place} words={words} place={place} onDecided={decide} />}
+      <OneByOne shown={recordings.length + results.length} className={styles.game}>
+        {microphone && isSaying && (
+          <SayWord
+            image={words[place]?.image}
+            microphone={microphone}
+            voice={voice}
+            isPaused={pauseTimer}
+            onRecorded={(sound) => setRecordings([...recordings, keep(URL.createObjectURL(sound))])}
+          />
+        )}
+        {!isSaying && <FindWord words={words} place={place} onDecided={decide} />}
+      </OneByOne>
     </div>
   );
 }
