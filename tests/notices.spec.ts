@@ -11,9 +11,11 @@ test('a notice of every kind leads where it should, and Back leads to the notice
   await expect(category('Bài tập')).toContainText('3');
   await expect(tab(page)).toContainText('7');
 
-  // A new series leads nowhere.
+  // A new series leads nowhere. The list is there before a slow server has noted that it was seen.
+  await host.tell('rules', [{ path: '/UpdateLoadedNotifications', delay: 8000, times: 1 }]);
   await category('Series mới').tap();
   const series = page.getByRole('button', { name: 'Bộ sách mới: Little Stars' });
+  await expect(series).toBeVisible({ timeout: 6000 });
   await series.tap();
   await expect(page.getByRole('status')).toBeHidden();
   await expect(series).toBeVisible();

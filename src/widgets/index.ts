@@ -22,6 +22,7 @@ export { remainingTime, timeText, usePlayback, VideoPlayer, type VideoPlayerRef 
 export { createPressGate } from './pressGate';
 export { RenderWave } from './RenderWave';
 export { RichText } from './RichText';
+export { RowList, type RowListProps } from './RowList';
 export { ScaleButton } from './ScaleButton';
 export { ScreenBoundary } from './ScreenBoundary';
 export { Sky } from './Sky';

@@ -14,11 +14,13 @@ export function CategoryList({ categories, onOpen }: Props) {
   return (
     <ul className={styles.list}>
       {categories.map((category) => (
-        <Row key={category.TypeReference} className={styles.row} onPress={() => onOpen(category)}>
-          <ColorIcon name={category.ImageType as ColorIconName} className={styles.icon} />
-          <span className={styles.title}>{translateName(category.Title, language)}</span>
-          {category.MountUnRead > 0 && <b className={styles.badge}>{badgeText(category.MountUnRead)}</b>}
-        </Row>
+        <li key={category.TypeReference}>
+          <Row className={styles.row} onPress={() => onOpen(category)}>
+            <ColorIcon name={category.ImageType as ColorIconName} className={styles.icon} />
+            <span className={styles.title}>{translateName(category.Title, language)}</span>
+            {category.MountUnRead > 0 && <b className={styles.badge}>{badgeText(category.MountUnRead)}</b>}
+          </Row>
+        </li>
       ))}
     </ul>
   );

@@ -1,6 +1,6 @@
 import type { NotificationPayload } from '@/core';
 import { ColorIcon, type ColorIconName } from '@/img';
-import { RichText } from '@/widgets';
+import { RichText, RowList } from '@/widgets';
 import styles from './NoticeList.module.css';
 import { cleanTitle } from './noticeCategories';
 import { Row } from './Row';
@@ -12,23 +12,20 @@ interface Props {
 
 export function NoticeList({ notices, onOpen }: Props) {
   return (
-    <ul className={styles.list}>
-      {notices
-        .filter(({ Title, ContentNotification }) => Title || ContentNotification)
-        .map((notice) => (
-          <Row
-            key={notice.Id}
-            className={`${styles.row} ${Number(notice.IsWatched) === 1 ? styles.watched : ''}`}
-            onPress={() => onOpen(notice)}
-          >
-            <Picture notice={notice} />
-            <span className={styles.text}>
-              <RichText className={styles.title} html={cleanTitle(notice.Title)} />
-              {notice.ContentNotification && <RichText className={styles.content} html={notice.ContentNotification} />}
-            </span>
-          </Row>
-        ))}
-    </ul>
+    <RowList
+      className={styles.list}
+      rowHeight={100}
+      items={notices.filter(({ Title, ContentNotification }) => Title || ContentNotification)}
+      render={(notice) => (
+        <Row className={`${styles.row} ${Number(notice.IsWatched) === 1 ? styles.watched : ''}`} onPress={() => onOpen(notice)}>
+          <Picture notice={notice} />
+          <span className={styles.text}>
+            <RichText className={styles.title} html={cleanTitle(notice.Title)} />
+            {notice.ContentNotification && <RichText className={styles.content} html={notice.ContentNotification} />}
+          </span>
+        </Row>
+      )}
+    />
   );
 }
 

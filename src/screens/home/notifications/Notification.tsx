@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import {
   type HomeShellRef,
   hostActions,
@@ -12,8 +12,8 @@ import {
   useLanguage,
   whileBusy,
 } from '@/core';
-import { lockPortrait, logger, useBackHandler } from '@/platform';
-import { ApiService, requireNetwork } from '@/services';
+import { lockPortrait, logger, useBackHandler, useSettling } from '@/platform';
+import { ApiService, Runs, requireNetwork } from '@/services';
 import { TabTitle, TopToolBar } from '@/widgets';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
@@ -38,10 +38,17 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
   const [showActivity, setActivity] = useState<Activity>('DEFAULT');
   /** The server's last answer; none after a failure. */
   const notices = useRef<NotificationPayload[] | null>(null);
+  const [loads] = useState(() => new Runs());
+  /** What was opened since the tab came up: an answer that was on its way doesn't know of it. */
+  const watched = useRef<((notice: NotificationPayload) => boolean)[]>([]);
+  const markAll = (list: NotificationPayload[]) =>
+    list.map((notice) => (watched.current.some((isIt) => isIt(notice)) ? { ...notice, IsWatched: true } : notice));
 
   const load = async () => {
+    const isOld = loads.begin();
     const [answer, unread] = await Promise.all([ApiService.GetNotifications(), ApiService.GetNumberNotificationUnload()]);
-    notices.current = answer?.data ?? null;
+    if (isOld()) return;
+    notices.current = answer?.data ? markAll(answer.data) : null;
     if (unread?.code === 1) hostActions.updateNotificationNum(unread.data);
     hostActions.updateNotification(countUnseen(notices.current ?? []));
   };
@@ -58,10 +65,9 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
   };
 
   const markWatched: NoticeTab['markWatched'] = (isTheNotice) => {
-    const mark = (list: NotificationPayload[]) =>
-      list.map((notice) => (isTheNotice(notice) ? { ...notice, IsWatched: true } : notice));
-    hostActions.updateNotificationDetail(mark(hostStore.getState().notification.detail));
-    notices.current = notices.current && mark(notices.current);
+    watched.current.push(isTheNotice);
+    hostActions.updateNotificationDetail(markAll(hostStore.getState().notification.detail));
+    notices.current = notices.current && markAll(notices.current);
   };
   const tab: NoticeTab = { changeTab, reload: start, markWatched };
 
@@ -86,10 +92,8 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
         }
         // Taken before the server marks them as seen.
         const opened = noticesOf(category, notices.current);
-        if (online) {
-          await ApiService.UpdateLoadedNotifications(kindsOf(category));
-          await load();
-        }
+        // The counts follow behind the list.
+        if (online) void ApiService.UpdateLoadedNotifications(kindsOf(category)).then(load);
         if (opened.length === 0) return tellUser('NoNotifyInCategoty');
         hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
         next = 'SHOW_LISTNOTI';
@@ -101,9 +105,10 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
     });
 
   const isListShown = showActivity === 'SHOW_LISTNOTI';
+  useSettling(isListShown);
   const headerHeight = 0.15 * height;
   return (
-    <main className={styles.tab}>
+    <main className={styles.tab} style={{ '--list-end': `${paddingBottom}px` } as CSSProperties}>
       <TopToolBar
         showBtnBack={isListShown}
         showActivity={() => setActivity('DEFAULT')}
@@ -113,13 +118,13 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
       <TabTitle height={headerHeight} inset={valuePaddingTop}>
         {UIStrings.Notifications[language]}
       </TabTitle>
-      <div className={styles.content} style={{ paddingBottom }}>
-        {isListShown ? (
-          <NoticeList notices={detail} onOpen={(notice) => void clickReadNoti(notice, tab)} />
-        ) : (
+      {isListShown ? (
+        <NoticeList notices={detail} onOpen={(notice) => void clickReadNoti(notice, tab)} />
+      ) : (
+        <div className={styles.content}>
           <CategoryList categories={list} onOpen={showListNotification} />
-        )}
-      </div>
+        </div>
+      )}
     </main>
   );
 }

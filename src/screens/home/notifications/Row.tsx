@@ -12,11 +12,9 @@ interface Props {
 /** An entry of a list that leads further. */
 export function Row({ className = '', onPress, children }: Props) {
   return (
-    <li>
-      <ScaleButton className={`${styles.row} ${className}`} activeScale={0.98} onPress={onPress}>
-        {children}
-        <ChevronRight className={styles.next} />
-      </ScaleButton>
-    </li>
+    <ScaleButton className={`${styles.row} ${className}`} activeScale={0.98} onPress={onPress}>
+      {children}
+      <ChevronRight className={styles.next} />
+    </ScaleButton>
   );
 }
