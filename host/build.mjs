@@ -92,8 +92,8 @@ export async function build(state, settings = readInstallation('settings.json'),
   writeFileSync(`${app}/files.json`, JSON.stringify({ version: version.digest('hex').slice(0, 16), ...groups }));
   // The database of a first start; the service worker needn't keep it.
   const { tsImport } = await import('tsx/esm/api');
-  const { makeDatabaseFile } = await tsImport('../src/services/schema/makeDatabaseFile.ts', import.meta.url);
-  await makeDatabaseFile(`${app}/database.db`);
+  const { makeDatabase } = await tsImport('../src/services/schema/makeDatabase.ts', import.meta.url);
+  writeFileSync(`${app}/database.db`, await makeDatabase());
   // The first catalogue of the picture dictionary, for which it asks at its first opening.
   const { makeCatalogue } = await tsImport('../src/hosted/glimra/data/makeCatalogue.ts', import.meta.url);
   mkdirSync(`${app}/www`);

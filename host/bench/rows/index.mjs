@@ -11,6 +11,7 @@ import { eraser, marker, pen } from './pen.mjs';
 import { litWords } from './reading.mjs';
 import { wordTile } from './tests.mjs';
 import { wordSearch } from './wordSearch.mjs';
+import { oldGame, oldLibrary, oldNotices } from './years.mjs';
 
 /**
  * What `npm run bench` prints. `measure` answers the value and, where there is some, the same work beside it without the app.
@@ -42,4 +43,7 @@ export const rows = [
   headWord,
   example,
   feed,
+  oldLibrary,
+  oldNotices,
+  oldGame,
 ];
