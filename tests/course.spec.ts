@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { expect, test } from './host';
 import { fingerOn, follow, linkTo, play, startAs, tapTwice } from './steps';
 
@@ -50,9 +50,15 @@ test('what one pupil writes and feels under a post, another one finds when she p
   await tapTwice(beans.getByRole('menuitem', { name: 'Wow' }));
   await expect(beans.getByText('Bạn và 2 người khác')).toBeVisible();
   const field = await openField(beans);
-  // Enter ends the editing too: one comment all the same.
   await field.fill('Đậu của em & của Bảo: 1 + 1 lá');
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/addcomment', loseAnswer, { times: 1 });
   await field.press('Enter');
+  // The comment has arrived, though the pupil sees nothing of it. Sent again it is there once.
+  await button(beans, 'Gửi').tap();
   await expect(beans.getByText('1 + 1 lá')).toHaveCount(1);
   await expect(field).toHaveValue('');
 

@@ -14,8 +14,9 @@ declare module '@/core/Ref' {
 
 interface Edited {
   comment: LmsComment;
-  post: LmsPost['Id'];
-  onSent(): Promise<void>;
+  post: LmsPost;
+  /** Reads the post again. */
+  refresh(): Promise<LmsPost | null>;
 }
 
 interface State {
@@ -36,9 +37,7 @@ export class CommentEditPopup extends Component<object, State> {
     leaveRegistry('lms_PopupComment', this);
   }
 
-  /** `onSent` is called once the server has the new text. */
-  show = (comment: LmsComment, post: LmsPost['Id'], onSent: () => Promise<void>): void =>
-    this.setState(({ showing }) => ({ edited: { comment, post, onSent }, showing: showing + 1 }));
+  show = (edited: Edited): void => this.setState(({ showing }) => ({ edited, showing: showing + 1 }));
 
   hide = (): void => this.setState({ edited: null });
 
@@ -48,10 +47,10 @@ export class CommentEditPopup extends Component<object, State> {
   }
 }
 
-function CommentEditor({ comment, post, onSent, onClose }: Edited & { onClose(): void }) {
+function CommentEditor({ comment, post, refresh, onClose }: Edited & { onClose(): void }) {
   const language = useLanguage();
   const [text, setText] = useState(comment.Content ?? '');
-  const { isBusy, send } = useComment(post, onSent);
+  const { isBusy, send } = useComment(post, refresh);
   const close = useLateClose(onClose);
   const submit = async () => {
     if (await send(text, comment)) onClose();

@@ -17,20 +17,20 @@ interface Props {
   picking: LmsComment['Id'] | null;
   onPick(comment: LmsComment['Id']): void;
   onReact(kind: number, isTakenBack: boolean, comment: LmsComment): void;
-  /** The post has changed on the server. */
-  onChange(): Promise<void>;
+  /** Reads the post again. */
+  refresh(): Promise<LmsPost | null>;
 }
 
 const step = 2;
 
 /** What the class says to a post, two comments at a time, and a field for the pupil's own. */
-export function PostComment({ post, picking, onPick, onReact, onChange }: Props) {
+export function PostComment({ post, picking, onPick, onReact, refresh }: Props) {
   const language = useLanguage();
   const [count, setCount] = useState(step);
   const comments = post.PostComments ?? [];
   return (
     <div className={styles.comments}>
-      <NewComment post={post.Id} onSent={onChange} />
+      <NewComment post={post} refresh={refresh} />
       {comments.slice(0, count).map((comment) => (
         <CommentRow
           key={comment.Id}
@@ -38,7 +38,7 @@ export function PostComment({ post, picking, onPick, onReact, onChange }: Props)
           isPicking={picking === comment.Id}
           onPick={() => onPick(comment.Id)}
           onReact={(kind, isTakenBack) => onReact(kind, isTakenBack, comment)}
-          onEdit={() => AppGlobals.Ref.lms_PopupComment?.show(comment, post.Id, onChange)}
+          onEdit={() => AppGlobals.Ref.lms_PopupComment?.show({ comment, post, refresh })}
         />
       ))}
       {comments.length > count && (
@@ -50,14 +50,14 @@ export function PostComment({ post, picking, onPick, onReact, onChange }: Props)
   );
 }
 
-function NewComment({ post, onSent }: { post: LmsPost['Id']; onSent(): Promise<void> }) {
+function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
   const language = useLanguage();
   const pupil = useHost((state) => state.lmsApp.classInfo?.Student?.Name);
   const [text, setText] = useState('');
   const [hasField, setField] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const field = useRef<HTMLInputElement>(null);
-  const { isBusy, send } = useComment(post, onSent);
+  const { isBusy, send } = useComment(post, refresh);
   const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
   useEffect(() => {
     if (isFocused && covered > 0) field.current?.scrollIntoView({ block: 'start', behavior: 'smooth' });

@@ -64,15 +64,16 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
   };
 
   /** Reads one post again. Its new record also stays when the list is searched or goes on. */
-  private readonly refreshPost = async (id: LmsPost['Id']): Promise<void> => {
+  private readonly refreshPost = async (id: LmsPost['Id']): Promise<LmsPost | null> => {
     const { classInfo } = hostStore.getState().lmsApp;
-    if (!classInfo) return;
+    if (!classInfo) return null;
     const answer = await ApiService.lmsAppApi.getInfoPost(id, classInfo.IdAccountTeacher, classInfo.IdCourseTheme);
-    if (answer?.code !== 1) return;
+    if (answer?.code !== 1) return null;
     const renew = (post: LmsPost) => (post.Id === id ? { ...post, ...answer.data } : post);
     this.DataPost.all = this.DataPost.all.map(renew);
     const { newsFeedInfo } = hostStore.getState().lmsApp;
     if (newsFeedInfo) hostActions.updateLmsAppNewsFeed(newsFeedInfo.map(renew));
+    return answer.data;
   };
 
   private readonly draw = (post: LmsPost, parts: number) => (

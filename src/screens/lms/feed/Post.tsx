@@ -18,8 +18,8 @@ interface Props {
   post: LmsPost;
   /** How many of its parts are drawn. */
   parts: number;
-  /** Reads the post again, after a change of it has reached the server. */
-  onChange(post: LmsPost['Id']): Promise<void>;
+  /** Reads the post again, after a change of it has reached the server. Ends with nothing where that fails. */
+  onChange(post: LmsPost['Id']): Promise<LmsPost | null>;
 }
 
 /** Line breaks inside a text are the teacher's; those beside a paragraph, a list or a row only lay out its source. */
@@ -91,7 +91,7 @@ export const Post = memo(function Post({ post, parts, onChange }: Props) {
             picking={picking?.comment ?? null}
             onPick={(comment) => setPicking({ comment })}
             onReact={react}
-            onChange={refresh}
+            refresh={refresh}
           />
         </>
       )}
