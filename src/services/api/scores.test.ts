@@ -111,14 +111,18 @@ test('results go one by one, check-ups together, and an unreadable check-up hold
 
 test('a refused result is offered once to each owner, and holds up no newer one', async () => {
   await add('MaterialActivityScore', result);
-  await sandbox.answer({ path: 'ruxs/score', body: { code: 0 } });
-  await SendScoreRUX();
+  for (const answer of [{ status: 429, body: {} }, { body: '<html>Sign in to the Wi-Fi</html>' }, { body: { code: 0 } }]) {
+    await sandbox.answer({ path: 'ruxs/score', ...answer });
+    await SendScoreRUX();
+  }
   await add('MaterialActivityScore', { ...result, IdActivity: 4 });
   await SendScoreRUX();
   keyValue.set('IdAccount', '12');
   await SendScoreRUX();
   const offers = (await sent('ruxs/score')) as { IdAccount?: string; Scores: { IdActivity: string }[] }[];
   expect(offers.map(({ IdAccount, Scores }) => [IdAccount, Scores[0]?.IdActivity])).toEqual([
+    [undefined, '3'],
+    [undefined, '3'],
     [undefined, '3'],
     [undefined, '4'],
     ['12', '3'],

@@ -78,7 +78,8 @@ const offerOf = ({ Id }: Score, owner: Owner) => `${ownerKey(owner).value} ${Id}
 
 async function sendActivityResult(row: Score, owner: Owner): Promise<void> {
   const { code } = await putScores('ruxs', owner, [readResult(row)]);
-  answered.add(offerOf(row, owner));
+  // Without a code something else has answered, such as a server that is too busy.
+  if (code !== undefined) answered.add(offerOf(row, owner));
   // A check-up passes here too, but only its own upload is done with it.
   const isActivity = row.IdTheme !== null && row.IdLesson !== null && row.IdActivity !== null;
   if (code === 1 && isActivity) await markSent('MaterialActivityScore', [row]);
