@@ -4,7 +4,7 @@ import { bilingual } from './looks';
 /** Subjects as entries name them, and as they are shown: in English, and behind "##" in Vietnamese. */
 export const SUBJECT_LIST: readonly { sub: string; display: string }[] = [
   { sub: 'anatomy', display: 'anatomy' },
-  { sub: 'anatomy \u009fphẫu', display: 'anatomy##phẫu thuật' },
+  { sub: 'anatomy \u009fphẫu', display: 'anatomy##giải phẫu học' },
   { sub: 'architecture', display: 'architecture' },
   { sub: 'architecture \u009fkiến', display: '\tarchitecture##kiến trúc' },
   { sub: 'architecture \u009fktrúc', display: 'architecture##kiến trúc' },
@@ -23,8 +23,8 @@ export const SUBJECT_LIST: readonly { sub: string; display: string }[] = [
   { sub: 'economics \u009fkinh', display: 'economics##kinh tế' },
   { sub: 'finance \u009ftài', display: 'finance##tài chính' },
   { sub: 'geology \u009fđịa', display: 'geology##địa chất' },
-  { sub: 'geometry \u009fđịa', display: 'geometry##địa hình' },
-  { sub: 'geometry \u009fhình', display: 'geometry##địa hình' },
+  { sub: 'geometry \u009fđịa', display: 'geometry##hình học' },
+  { sub: 'geometry \u009fhình', display: 'geometry##hình học' },
   { sub: 'grammar', display: 'grammar' },
   { sub: 'grammar \u009fngữ', display: 'grammar##ngữ pháp' },
   { sub: 'law', display: 'law' },
