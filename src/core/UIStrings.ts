@@ -31,14 +31,14 @@ const table = {
     'You are offline. Please connect to the network to update data.',
     'Bạn đang ngoại tuyến. Vui lòng kết nối mạng để cập nhật dữ liệu.',
   ],
-  Warning_ChildNoCourse: ['This student has no course yet.', 'Học sinh này chưa có khóa học nào.'],
+  Warning_ChildNoCourse: ['This student has no course yet.', 'Học sinh này chưa có khoá học nào.'],
   ExitApp: ['Exit app?', 'Thoát ứng dụng?'],
   Cancel: ['Cancel', 'Hủy'],
   Back: ['Back', 'Quay lại'],
   Error: ['Error', 'Lỗi'],
   Error_MoreThan1Course: [
     'This account has more than one course. Please choose only one.',
-    'Tài khoản này có nhiều khóa học. Vui lòng chỉ chọn một khóa học.',
+    'Tài khoản này có nhiều khoá học. Vui lòng chỉ chọn một khoá học.',
   ],
   Error_DownloadImageBook: [
     'The pictures of the book could not be downloaded. Please try again!',
@@ -246,7 +246,7 @@ const table = {
   Ratings: ['Ratings', 'Đánh giá'],
   rating_Submit: ['Submit', 'Bình chọn'],
   DonotShowFormAgain: ['Do not show this message again.', 'Không hiển thị form đánh giá lần nữa.'],
-  CancelRating: ['Cancel rating', 'Hủy đánh giá'],
+  CancelRating: ['Cancel rating', 'Huỷ đánh giá'],
   RatingSuccess: ['Successful rating!', 'Đánh giá thành công!'],
   thanksAfterRating: [
     "Thank you for trusting and using\nthe company's application",

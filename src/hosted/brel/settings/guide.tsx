@@ -161,7 +161,7 @@ const entryContents: Part[] = [
     title: '16. Synonyms and opposites | Đồng nghĩa và phản nghĩa',
     texts: [
       [
-        'The sign = stands before a word that means nearly the same, the sign ≠ before one that means the contrary. Tap the word to read its own entry.',
+        'The sign = stands before a word that means nearly the same, the sign ≠ before one that means the opposite. Tap the word to read its own entry.',
         'Dấu = đứng trước một từ gần nghĩa, dấu ≠ đứng trước một từ trái nghĩa. Hãy chạm vào từ đó để đọc mục từ của nó.',
       ],
     ],

@@ -4,6 +4,6 @@ export const words = {
   previous: ['Previous track', 'Bài trước'],
   next: ['Next track', 'Bài tiếp theo'],
   list: ['Repeat the list', 'Lặp lại danh sách'],
-  shuffle: ['Any order', 'Phát ngẫu nhiên'],
+  shuffle: ['Shuffle', 'Phát ngẫu nhiên'],
   one: ['Repeat one track', 'Lặp lại một bài'],
 } as const;

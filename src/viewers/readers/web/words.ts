@@ -1,5 +1,5 @@
 export const words = {
   tools: ['Tools', 'Công cụ'],
   drawing: ['Drawing', 'Vẽ'],
-  down: ['Further down', 'Xuống cuối'],
+  down: ['To the end', 'Xuống cuối'],
 } as const;
