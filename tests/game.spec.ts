@@ -51,7 +51,7 @@ test('a player signs in, buys and unlocks, and reports a question; every sheet e
     const chosen = page.waitForEvent('filechooser');
     await press(page, 'Select from gallery');
     await (await chosen).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() });
-    await expect(told(page)).toHaveText('Picture: done. Your new picture is there.');
+    await expect(told(page)).toHaveText('Picture: done. Your new picture has been saved.');
   });
 
   await test.step('buys until the diamonds no longer suffice', async () => {

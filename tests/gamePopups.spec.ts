@@ -38,7 +38,7 @@ test('popups of a game: each opens by its name, answers whoever called it, and n
     await expect(player, 'the server gives the reward').toContainText('60 points');
     await press(page, 'Day 3');
     await press(page, 'Claim');
-    await expect(page.getByRole('alertdialog'), 'once a day').toContainText('You have today’s reward already.');
+    await expect(page.getByRole('alertdialog'), 'once a day').toContainText('You have already collected today’s reward.');
     await press(page, 'Close');
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
 

@@ -28,7 +28,7 @@ const signPage = (title: string, thing: Thing, ground: string, text: string): st
     `<svg viewBox="0 0 100 100">${things[thing]}</svg><h1>${title}</h1><p>${text}</p>`,
   );
 
-export const storePage = signPage('Pelorin', 'rocket', '#e8f6fd', 'Em đang dùng phiên bản mới nhất.');
+export const storePage = signPage('Pelorin', 'rocket', '#e8f6fd', 'Bạn đang dùng phiên bản mới nhất.');
 
 /** What the publisher of the vocabulary course shows elsewhere. */
 export const publisherPage = signPage('Farvane House', 'kite', '#e8f7ef', 'Our readers write to us here.');
@@ -37,7 +37,7 @@ export const publisherFilms = signPage('Farvane House Films', 'screen', '#eeedfb
 export const privacyPage = frame(
   'Chính sách bảo mật',
   'body{max-width:640px;margin:auto;padding:24px;line-height:1.6}h1{margin-bottom:12px}p{margin-bottom:12px}',
-  `<h1>Chính sách bảo mật</h1><p>Những từ em tìm và lưu chỉ nằm trên máy của em.</p><p>Pelorin không gửi chúng cho ai khác.</p><p lang="en">The words you look up and save stay on your own device.</p>`,
+  `<h1>Chính sách bảo mật</h1><p>Những từ bạn tìm và lưu chỉ nằm trên máy của bạn.</p><p>Pelorin không gửi chúng cho ai khác.</p><p lang="en">The words you look up and save stay on your own device. Pelorin sends them to nobody.</p>`,
 );
 
 /** Support chat: the page tells the app around it that it is there, then keeps what is written. */

@@ -45,7 +45,7 @@ export function addClasses(service: Service, sandbox: Sandbox): void {
   const courses = '/api/LMSOnlineCourse';
   const { memory } = sandbox;
   const classOf = (wanted: number) => classes.find((each) => each.id === wanted);
-  const nobody = (c: Call) => refusal(c, 'Em chưa vào lớp này.');
+  const nobody = (c: Call) => refusal(c, 'Bạn chưa tham gia lớp này.');
 
   /** The class and the pupil that a request speaks of; nothing for strangers. */
   const membership = (c: Call) => {

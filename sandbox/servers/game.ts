@@ -44,7 +44,7 @@ export function addGame(service: Service, sandbox: Sandbox): void {
 
   /** The control page shows what was sent, under the number or the address. */
   const sendCode = (c: Call, to: string, isRight: boolean) => {
-    if (!isRight) return refuse(c, 'We can’t send a code there. Please look at it again.');
+    if (!isRight) return refuse(c, 'We can’t send a code there. Please check what you typed.');
     sandbox.memory.data.codes[to] = { phone: to, code: newCode(), transaction: '', method: 1, sentAt: Date.now() };
     return c.json({ status: 200, success: true, message: '' });
   };
@@ -54,7 +54,7 @@ export function addGame(service: Service, sandbox: Sandbox): void {
     delete sent[to];
     return true;
   };
-  const wrongCode = 'This code is not the one that we sent.';
+  const wrongCode = 'This code is wrong. Please check it and try again.';
 
   service.post('/mas/account/send-verify-phone', (c) => {
     const phone = text(c.get('fields').phoneNumber);
@@ -101,7 +101,7 @@ export function addGame(service: Service, sandbox: Sandbox): void {
       return refuse(c, 'Please choose a picture of 5 MB at most.');
     const content = Buffer.from(await file.arrayBuffer()).toString('base64');
     playerOf(c).picture = { type: file.type, content, changed: Date.now() };
-    return c.json({ status: 200, message: 'Your new picture is there.' });
+    return c.json({ status: 200, message: 'Your new picture has been saved.' });
   });
   service.get('/players/:name', (c) => {
     const { picture } = ownerByName(sandbox, c.req.param('name')).player;
@@ -145,7 +145,7 @@ export function addGame(service: Service, sandbox: Sandbox): void {
     service.post(`/mas/${path}/purchase`, (c) => {
       const wanted = offered.find(({ id }) => id === Number(c.get('fields').id));
       const player = playerOf(c);
-      if (!wanted) return refuse(c, 'This is not there any more.');
+      if (!wanted) return refuse(c, 'This is no longer available.');
       const name = `${path} ${wanted.id}`;
       if (!player.unlocked.includes(name)) {
         if (!pay(player, wanted))
@@ -163,7 +163,7 @@ export function addGame(service: Service, sandbox: Sandbox): void {
   service.post('/mas/3day-checkin', (c) => {
     const player = playerOf(c);
     const today = new Date().toISOString().slice(0, 10);
-    if (player.claimed.includes(today)) return refuse(c, 'You have today’s reward already.');
+    if (player.claimed.includes(today)) return refuse(c, 'You have already collected today’s reward.');
     player.point += rewards[player.claimed.length % rewards.length] ?? 0;
     player.claimed.push(today);
     return c.json({ success: true, ...balances(player) });

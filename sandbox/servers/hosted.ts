@@ -10,7 +10,7 @@ export function addHosted(service: Service, _: Sandbox): void {
   service.use('/mas/*', async (c, next) => {
     const [key, owner] = (c.req.header('authorization') ?? '').split('###');
     if (key === secretKey && owner) return next();
-    return c.json({ status: 401, message: 'Your sign-in has run out. Please open the app again.' });
+    return c.json({ status: 401, message: 'Your sign-in has expired. Please open the app again.' });
   });
 
   for (const app of ['vok', 'academy']) {

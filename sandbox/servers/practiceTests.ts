@@ -17,7 +17,7 @@ export function addPracticeTests(service: Service, sandbox: Sandbox): void {
 
 function addTests(service: Service, sandbox: Sandbox, base: string): void {
   const wanted = (c: Call) => unitTests.find(({ id }) => id === Number(c.req.query('id')));
-  const refuse = (c: Call) => c.json({ status: 400, message: 'This test is not there.' });
+  const refuse = (c: Call) => c.json({ status: 400, message: 'This test could not be found.' });
 
   service.get(`${base}/practice-test`, (c) => c.json(catalogue));
   service.get(`${base}/grade`, (c) =>

@@ -43,7 +43,7 @@ export function addVok(service: Service, sandbox: Sandbox): void {
 
   service.get(`${base}/videos`, (c) => {
     const lesson = lessons.find(({ id }) => id === Number(c.req.query('id')));
-    if (!lesson) return refuse(c, 'This topic is not there.');
+    if (!lesson) return refuse(c, 'This topic could not be found.');
     const { lessonProgress, lessonPoints } = owner(c);
     const ids = partIds(lesson);
     const offered = ids.filter((id) => id in lesson.parts);
@@ -72,13 +72,13 @@ export function addVok(service: Service, sandbox: Sandbox): void {
   service.get(`${base}/video-activity-list`, (c) => {
     const id = Number(c.req.query('id'));
     const data = lessonOfPart(id)?.parts[id];
-    return data ? answer(c, { status: 200, data }) : refuse(c, 'This part of the lesson is not there.');
+    return data ? answer(c, { status: 200, data }) : refuse(c, 'This part of the lesson could not be found.');
   });
 
   service.post(`${base}/update-progress`, (c) => {
     const { videoActivityId, progressPercent } = c.get('fields');
     const id = Number(videoActivityId);
-    if (!lessonOfPart(id)) return refuse(c, 'This part of the lesson is not there.');
+    if (!lessonOfPart(id)) return refuse(c, 'This part of the lesson could not be found.');
     const { lessonProgress } = owner(c);
     lessonProgress[id] = Math.max(lessonProgress[id] ?? 0, Math.min(100, Number(progressPercent)));
     return c.json({ status: 200 });
@@ -88,7 +88,7 @@ export function addVok(service: Service, sandbox: Sandbox): void {
     const { videoActivityId, totalPoint } = c.get('fields');
     const id = Number(videoActivityId);
     const lesson = lessonOfPart(id);
-    if (!lesson) return refuse(c, 'This part of the lesson is not there.');
+    if (!lesson) return refuse(c, 'This part of the lesson could not be found.');
     owner(c).lessonPoints[id] = Number(totalPoint);
     return answer(c, report(lesson, Number(totalPoint)));
   });
@@ -104,12 +104,12 @@ export function addVok(service: Service, sandbox: Sandbox): void {
     const topic = wordTopics.find((each) => each.id === id);
     if (topic) return answer(c, { data: topic.words });
     const grammar = grammarBank.find((each) => each.id === id);
-    return grammar ? answer(c, { data: [grammar] }) : refuse(c, 'This page is not there.');
+    return grammar ? answer(c, { data: [grammar] }) : refuse(c, 'This page could not be found.');
   });
 
   service.post(`${base}/search-word`, (c) => {
     const wanted = lettersOf(text(c.get('fields').word));
     const found = allWords.find(({ word }) => lettersOf(word) === wanted);
-    return found ? answer(c, { status: 200, data: found }) : refuse(c, 'This word is not there.');
+    return found ? answer(c, { status: 200, data: found }) : refuse(c, 'This word could not be found.');
   });
 }

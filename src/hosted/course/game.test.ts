@@ -55,7 +55,7 @@ const confirm = (code: string) => ask((callback) => auth.verifyCodeEmail(email, 
 test('Only the code that was sent confirms an address', async () => {
   expect(await ask((callback) => auth.sendVerifyCodeEmail('nowhere', callback))).toEqual([
     false,
-    'We can’t send a code there. Please look at it again.',
+    'We can’t send a code there. Please check what you typed.',
   ]);
   expect(await ask((callback) => auth.sendVerifyCodeEmail(email, callback))).toEqual([true]);
   expect(await confirm('no code')).toEqual([false]);
@@ -78,7 +78,7 @@ test('The profile keeps what the server made of a name, and sends a picture as a
   expect(await ask((callback) => auth.submitProfile('firstName', 0, callback))).toEqual([false, 'Invalid input type']);
 
   const picture = new File(['<svg/>'], 'IMG_1.jpg');
-  expect(await ask((callback) => auth.updateAvatar(picture, callback))).toEqual([true, 'Your new picture is there.']);
+  expect(await ask((callback) => auth.updateAvatar(picture, callback))).toEqual([true, 'Your new picture has been saved.']);
   const sent = (await sandbox.requests()).at(-1);
   expect(sent?.body).toMatchObject({ avatarFile: { name: 'IMG_1.jpg', type: 'image/png' } });
 });
@@ -98,7 +98,7 @@ test('A crash is told to its own server, if there is one, without the token', as
 test('Tests of a grade are asked for by its whole id; a failure brings its message', async () => {
   await ask((callback) => practiceTest.getUnitTest('1&id=2', callback));
   expect((await sandbox.requests()).at(-1)?.path).toContain('academy/unittest?id=1%26id%3D2');
-  const missing = 'This test is not there.';
+  const missing = 'This test could not be found.';
   expect(await ask((callback) => practiceTest.getUnitTestDetail(99, callback))).toEqual([false, null, missing]);
   await sandbox.answer({ path: 'academy/grade', body: { status: 400, message: missing } });
   expect(await ask((callback) => practiceTest.getGradeList(1, callback))).toEqual([false, missing]);

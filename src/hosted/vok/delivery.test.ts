@@ -30,6 +30,6 @@ test('Each delivery hears its own answer; a refusal is told once, and forgotten'
   const unknown = { videoActivityId: 99, totalPoint: 5 };
   expect(await delivery.deliver(unknown)).toEqual({ kind: 'refused' });
   await delivery.sendWaiting();
-  expect(told.mock.calls).toEqual([[{ message: expect.stringContaining('not there') }]]);
+  expect(told.mock.calls).toEqual([[{ message: expect.stringContaining('could not be found') }]]);
   expect(await arrived()).toEqual([progress(100), total(5), unknown]);
 });
