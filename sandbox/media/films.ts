@@ -130,13 +130,14 @@ export const films: Record<string, Film> = {
     34,
     (second) => {
       const turn = -1 + (second / 10) * 2;
-      const length = turn * -190;
+      // Away from the sun.
+      const end = 320 - turn * 190;
       return (
         backdrop('fields', 6) +
         place(things.sun, 320 + turn * 260, 70 + turn * turn * 90, 100, sway(second, 7, 4)) +
-        shape(`M306 292h28l${round(-length)} 14l-40 -2z`, 'rgba(30,60,40,0.3)') +
-        `<ellipse cx="${round(320 - length)}" cy="304" rx="${round(30 + Math.abs(length) * 0.25)}" ry="11" fill="rgba(30,60,40,0.3)"/>` +
-        place(things.tree, 320, 208, 190)
+        shape(`M306 272h28L${round(end)} 286l-40 -2z`, 'rgba(30,60,40,0.3)') +
+        `<ellipse cx="${round(end)}" cy="284" rx="${round(30 + Math.abs(turn) * 48)}" ry="11" fill="rgba(30,60,40,0.3)"/>` +
+        place(things.tree, 320, 188, 190)
       );
     },
   ),
