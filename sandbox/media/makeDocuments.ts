@@ -21,7 +21,7 @@ const hours = [
   ['7:30', 'Chào cờ', 'Tiếng Việt', 'Toán', 'Tiếng Anh', 'Tiếng Việt'],
   ['8:20', 'Toán', 'Tiếng Anh', 'Tiếng Việt', 'Toán', 'Mĩ thuật'],
   ['9:20', 'Tiếng Anh', 'Toán', 'Âm nhạc', 'Tiếng Việt', 'Toán'],
-  ['10:10', 'Đạo đức', 'Thể dục', 'Tiếng Anh', 'Khoa học', 'Sinh hoạt lớp'],
+  ['10:10', 'Đạo đức', 'Thể dục', 'Tiếng Anh', 'Tự nhiên và Xã hội', 'Sinh hoạt lớp'],
 ];
 
 const pages: Record<string, string> = {
@@ -57,7 +57,7 @@ const pages: Record<string, string> = {
     .join('')}</table><p>${picture('clock', 90)}</p>`,
 };
 
-const style = `<style>@page{size:A5;margin:12mm}body{margin:0;font:15px 'Noto Sans','DejaVu Sans',sans-serif;color:#2b3a55}h1{font-size:24px;margin:0 0 14px}table{width:100%;border-collapse:collapse}th{font-size:12px;text-align:left;color:#5f6f86}td,th{border-bottom:1px solid #d5e0ea;padding:6px}svg{display:block}.line{width:26%}.hours td,.hours th{border:1px solid #d5e0ea;text-align:center;padding:14px 3px;font-size:12px}.ours{background:#ffe8b3;font-weight:700}p{margin-top:16px;font-size:12px;color:#5f6f86}</style>`;
+const style = `<style>@page{size:A5;margin:12mm}body{margin:0;font:15px 'Noto Sans','DejaVu Sans',sans-serif;color:#2b3a55}h1{font-size:24px;margin:0 0 14px}table{width:100%;border-collapse:collapse}th{font-size:12px;text-align:left;color:#5f6f86}td,th{border-bottom:1px solid #d5e0ea;padding:6px}svg{display:block}.line{width:26%}.hours{table-layout:fixed}.hours th:first-child{width:10%}.hours td,.hours th{border:1px solid #d5e0ea;text-align:center;padding:14px 3px;font-size:12px}.ours{background:#ffe8b3;font-weight:700}p{margin-top:16px;font-size:12px;color:#5f6f86}</style>`;
 
 /** Only the lines of the drawings are left, for the pupils to fill. */
 const outlines = `<style>body{margin:0}svg{display:block}svg *{fill:#fff!important;stroke:#2b3a55!important;stroke-width:1.1px!important}svg [fill=none]{fill:none!important}</style>`;
