@@ -107,11 +107,11 @@ const solve = (page: Page): [instruction: string, work: () => Promise<void>][] =
     await button(page, 'museum').tap();
   };
   const order = async () => {
-    for (const word of ['on Sunday', 'children', 'fly', 'kites', 'by']) await button(page, word).tap();
+    for (const word of ['On Sunday', 'baker', 'sings', 'by']) await button(page, word).tap();
     await button(page, 'the').last().tap();
     await button(page, 'lake.').tap();
     // The next tap, on Next, follows at once.
-    await drag(page, button(page, 'the').last(), button(page, 'children'));
+    await drag(page, button(page, 'the').last(), button(page, 'baker'));
   };
   return [
     ['Listen. True or false?', judge('The bridge is red.')],

@@ -76,7 +76,7 @@ test('answers given before, during and after a film are added up, and can be loo
   // None of the four is right at first: each exchange brings one home, the last one two.
   const row = (index: number) => page.locator(`[data-target="${index}"]`);
   const piece = (text: string) => page.locator('[data-piece]').filter({ hasText: text });
-  for (const [index, text] of ['fruit', 'rice', 'day'].entries()) {
+  for (const [index, text] of ['family', 'rice', 'day'].entries()) {
     await drag(page, piece(text), row(index));
     await expect(row(index)).toContainText(text);
   }

@@ -39,9 +39,10 @@ button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration
 export const page = (title: string, content: string, script = '', language = 'en') =>
   `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
 
+const wordOf = (thing: Thing) => (thing === 'can' ? 'watering can' : thing);
 /** Words that don't stand behind "a" or "an". */
 const ownForms: Partial<Record<Thing, string>> = { sun: 'the sun', moon: 'the moon', rain: 'rain', rice: 'rice' };
-const nameOf = (thing: Thing) => ownForms[thing] ?? `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${thing}`;
+const nameOf = (thing: Thing) => ownForms[thing] ?? `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${wordOf(thing)}`;
 
 /** The first things that are asked for, mixed among all of them by the game's id. */
 function mixed(list: Thing[], seed: number): Thing[] {
@@ -53,11 +54,16 @@ function mixed(list: Thing[], seed: number): Thing[] {
 }
 
 /** Two questions with large answers: find the picture, then name one. Ends by reporting its result. */
-export function gamePage(title: string, list: Thing[], seed: number, question = `Where is the ${list[0]}?`): string {
+export function gamePage(title: string, list: Thing[], seed: number, question?: string): string {
   const [asked = 'star', named = 'moon'] = list;
   const questions = [
-    `<section data-answer="${asked}"><h1>${question}</h1><div class="answers">${mixed(list, seed)
-      .map((thing) => `<button class="card picture" data-thing="${thing}" aria-label="${thing}">${drawing(thing)}</button>`)
+    `<section data-answer="${asked}"><h1>${question ?? `Where is the ${wordOf(asked)}?`}</h1><div class="answers">${mixed(
+      list,
+      seed,
+    )
+      .map(
+        (thing) => `<button class="card picture" data-thing="${thing}" aria-label="${wordOf(thing)}">${drawing(thing)}</button>`,
+      )
       .join('')}</div></section>`,
     `<section data-answer="${named}" hidden><h1>What is it?</h1><div class="answers"><div class="big">${drawing(named)}</div><div class="answers" style="flex-direction:column">${mixed(
       list.slice(0, 3),

@@ -41,7 +41,7 @@ const pageOf = (value: number): SchoolPage => {
     title: `Số ${value}`,
     blocks: [
       numeral(value, numberName(value)),
-      ask(1, `Đếm xem: có ${value} ${name}.`),
+      ask(1, `Đếm xem có đủ ${value} ${name} không.`),
       field(thing, value, fill),
       ask(2, 'Viết tiếp những số còn thiếu.'),
       train(from, [1, value - from, 4]),

@@ -23,13 +23,13 @@ const counts: SlidePlan[] = [
   ['Đếm bóng', 'Có mấy quả bóng? Thêm một quả nữa là mấy?', times(['ball', 4])],
   ['Đếm hoa', 'Đếm hoa trong vườn, rồi vỗ tay bấy nhiêu cái.', times(['flower', 6])],
   ['Đếm thuyền', 'Mấy chiếc thuyền ra khơi?', times(['boat', 3])],
-  ['Đếm ếch', 'Có mấy chú ếch? Nhảy bấy nhiêu cái nhé!', times(['frog', 5])],
+  ['Đếm ếch', 'Có mấy chú ếch? Nhảy bấy nhiêu cái nhé!', times(['frog', 4])],
   ['Đếm diều', 'Trên trời có mấy con diều?', times(['kite', 9])],
 ];
 const additions: SlidePlan[] = [
   ['2 + 3', 'Hai quả xoài thêm ba quả nữa là mấy?', times(['mango', 5])],
   ['1 + 4', 'Một con thỏ thêm bốn con nữa là mấy?', times(['rabbit', 5])],
-  ['3 + 3', 'Mỗi tay ba cái bút chì. Tất cả là mấy?', times(['pencil', 6])],
+  ['3 + 3', 'Mỗi tay cầm ba cái bút chì. Có tất cả mấy cái?', times(['pencil', 6])],
   ['4 + 2', 'Bốn cái trống thêm hai cái nữa là mấy?', times(['drum', 6])],
   ['5 + 1', 'Năm con chim, một con nữa bay đến. Có mấy con?', times(['bird', 6])],
   ['2 + 2', 'Hai cái đèn lồng thêm hai cái nữa là mấy?', times(['lantern', 4])],
@@ -39,7 +39,7 @@ const subtractions: SlidePlan[] = [
   ['5 − 2', 'Có năm con gà, hai con chạy đi. Còn mấy con?', times(['chicken', 5])],
   ['6 − 1', 'Có sáu quyển sách, em cho bạn một quyển. Còn mấy?', times(['book', 6])],
   ['4 − 3', 'Bến có bốn xe buýt, ba xe đã chạy. Còn mấy xe?', times(['bus', 4])],
-  ['7 − 4', 'Bảy con mèo, bốn con ngủ. Mấy con còn thức?', times(['cat', 7])],
+  ['6 − 4', 'Sáu con mèo, bốn con ngủ. Mấy con còn thức?', times(['cat', 6])],
 ];
 
 const slidesOf = (page: number | null, place: (typeof chapters)[number], first: number, list: SlidePlan[]): PageItem[] =>
@@ -124,7 +124,7 @@ const inner: SchoolPage[] = [
           ['nam', 0.5, 0.72, 120],
           ['lan', 0.8, 0.72, 120],
         ],
-        [['Mỗi bạn được mấy quả?', 0.5, 0.3]],
+        [['Mỗi bạn được mấy quả?', 0.5, 0.42]],
         180,
       ),
       ask(1, 'Chia đều cho ba bạn. Viết số vào ô.'),

@@ -58,8 +58,8 @@ export const reader: LeveledBook = {
             ['banana', 0.76, 0.78, 90],
             ['fish', 0.91, 0.8, 90],
           ]),
-          read('Red apples, yellow bananas, green mangoes! “What shall we buy?” asks Grandma.'),
-          ask(1, 'What colour is it?'),
+          read('Red apples, yellow bananas, sweet mangoes! “What shall we buy?” asks Grandma.'),
+          ask(1, 'What colour are they?'),
           gaps(['The apples are ___.', 'red'], ['The bananas are ___.', 'yellow']),
         ],
       },
@@ -91,7 +91,7 @@ export const reader: LeveledBook = {
             ['cat', 0.9, 0.86, 80],
           ]),
           read('At home Grandma cooks rice and fish. Lan tells the story of the frog. The cat listens, and looks at the fish.'),
-          ask(1, 'What is on the table?'),
+          ask(1, 'What does Grandma cook?'),
           pictures(
             [
               ['rice', 'rice'],
@@ -133,7 +133,7 @@ export const reader: LeveledBook = {
       folder: 'table',
       ...at(350, 118),
       ...market,
-      slide: { task: 'Set the table for four. What is missing?', things: ['pot', 'rice', 'fish', 'chair'] },
+      slide: { task: 'Set the table for four. What is missing?', things: ['mango', 'rice', 'fish', 'chair'] },
     },
     {
       id: 110103,

@@ -88,7 +88,7 @@ export const slideBook: LeveledBook = {
             [['This is my new kite!', 0.36, 0.32]],
           ),
           ask(1, 'Ask and answer.'),
-          talk(['mai', 'What colour is your kite, Nam?'], ['nam', 'It’s red. Let’s play!']),
+          talk(['mai', 'What colour is your kite, Nam?'], ['nam', 'It’s red, yellow and blue. Let’s play!']),
           ask(2, 'What can you play with?'),
           bank('a kite', 'a ball', 'a drum'),
         ],
@@ -126,7 +126,7 @@ export const slideBook: LeveledBook = {
           ]),
           ask(1, 'Look at the picture and say.'),
           bank('clock', 'chair', 'globe'),
-          gaps(['The ___ is on the wall.', 'clock'], ['Nam has got a ___.', 'globe'], ['The ___ is green.', 'chair']),
+          gaps(['The ___ is on the wall.', 'clock'], ['Nam has got a ___.', 'globe'], ['The ___ is orange.', 'chair']),
         ],
       },
       {
@@ -165,7 +165,7 @@ export const slideBook: LeveledBook = {
       ...at(565, 118),
       theme: 1041,
       lesson: 10411,
-      slide: { task: 'Who lives on our street? Tap and say the names.', things: ['house', 'tree', 'cat', 'dog', 'bird'] },
+      slide: { task: 'What is on our street? Tap and say the names.', things: ['house', 'tree', 'cat', 'dog', 'bird'] },
     },
     {
       id: 104102,

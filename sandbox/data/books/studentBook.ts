@@ -69,7 +69,7 @@ export const studentBook: LeveledBook = {
           ask(1, 'Read about Mai’s family.'),
           read('There are four people in my family. My grandma grows flowers. My little brother likes her cat.', 28),
           ask(2, 'Yes or no? Tick what is right.'),
-          ticks(['Grandma grows flowers.', true], ['Mai has got a sister.'], ['There is a cat.', true]),
+          ticks(['Grandma grows flowers.', true], ['There are five people.'], ['There is a cat.', true]),
         ],
       },
       {

@@ -17,7 +17,7 @@ const words: SchoolPage = {
       { columns: 3, size: 130 },
     ),
     ask(2, 'Finish the sentences.'),
-    gaps(['A ___ can fly.', 'bird'], ['A ___ lives in water.', 'fish'], ['My ___ says “miaow”.', 'cat']),
+    gaps(['A ___ sings in the tree.', 'bird'], ['A ___ can’t live on land.', 'fish'], ['My ___ says “miaow”.', 'cat']),
   ],
 };
 
@@ -93,7 +93,7 @@ export const workbook: LeveledBook = {
     {
       title: 'Draw your road',
       blocks: [
-        ask(1, 'Who lives on your road? Draw.'),
+        ask(1, 'What is on your road? Draw.'),
         frame(420),
         bank('house', 'tree', 'shop', 'school'),
         ask(2, 'Write about it.'),

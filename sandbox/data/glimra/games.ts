@@ -50,7 +50,7 @@ const listen = (...things: Shown[]): Question => ({
 
 /** What goes missing, its place among the things shown, and two wrong answers. */
 const missing = (look: Shown[], hidden: number, ...wrong: Shown[]): Question => ({
-  text: 'Look well!',
+  text: 'Look carefully!',
   look: cards(...look),
   hidden,
   answers: cards(look[hidden] as Shown, ...wrong),
@@ -69,7 +69,7 @@ export const games: Record<number, { picture: Shown; levels: Levels }> = {
       ],
       [
         find('elephant', 'buffalo', 'dog', 'cat', 'rabbit'),
-        find('bird', 'chicken', 'duck', 'owl', 'fish'),
+        find('bird', 'rabbit', 'dog', 'turtle', 'fish'),
         find('frog', 'turtle', 'fish', 'crab', 'octopus'),
       ],
     ],
@@ -114,11 +114,7 @@ export const games: Record<number, { picture: Shown; levels: Levels }> = {
     picture: 'headphones',
     levels: [
       [listen('dog', 'cat', 'duck'), listen('sun', 'moon', 'star'), listen('apple', 'banana', 'mango')],
-      [
-        listen('book', 'bag', 'ruler', 'pencil'),
-        listen('tree', 'flower', 'lotus', 'cloud'),
-        listen('hat', 'drum', 'kite', 'ball'),
-      ],
+      [listen('book', 'bag', 'ruler', 'pencil'), listen('tree', 'flower', 'lotus', 'sun'), listen('hat', 'drum', 'kite', 'ball')],
       [
         listen('house', 'school', 'bus', 'boat', 'rocket'),
         listen('rabbit', 'owl', 'frog', 'turtle', 'buffalo'),

@@ -155,7 +155,7 @@ const reading = part('Reading', 0.2, 5, [
       {
         answers: [
           dropDown('cup/bean/*key*/letter', 'A boy found it when he was fishing.'),
-          dropDown('*cup*/bean/key/letter', 'It was in a garden.'),
+          dropDown('*cup*/bean/key/letter', 'A girl dug it up.'),
           dropDown('cup/bean/key/*letter*', 'It came after a storm.'),
         ],
       },
@@ -237,14 +237,15 @@ const writing = part('Writing', 0.2, 3, [
     'Complete the note with one word in each gap.',
     [
       {
-        question: 'Dear Mum,\nI am at the library with Nam. We %1% reading about whales. I will be home %2% six o’clock.\nLan',
-        answers: [{ answer: 'are' }, { answer: 'at/by/before' }],
+        question:
+          'Dear Mum,\nI am at the library with Nam. Right now we %1% reading about whales. I will be home %2% six o’clock.\nLan',
+        answers: [{ answer: 'are' }, { answer: 'at/by/before/after/around/about' }],
       },
     ],
     { questions: 2 },
   ),
   activity(6, 'Put the words in order.', [
-    { question: 'by/the/kites/children/on Sunday/lake./fly/the', answer: 'On Sunday the children fly kites by the lake.' },
+    { question: 'by/the/sings/baker/On Sunday/lake./the', answer: 'On Sunday the baker sings by the lake.' },
   ]),
   activity(7, 'Write the sentence again. Keep its meaning.', [
     {

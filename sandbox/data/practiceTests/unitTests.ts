@@ -15,7 +15,7 @@ const statements = (...list: [text: string, isCorrect: boolean][]) => list.map((
 const family = part('My family', 2, 5, [
   activity(1, 'Look and choose.', [choice('Who is in the garden?', 'My brother', '*My grandma*', 'My dad')], picture('garden')),
   activity(1, 'Look and choose.', [choice('What is my sister eating?', '*A mango*', 'A fish', 'An egg')], picture('sister')),
-  activity(4, 'Choose the word.', [{ answers: options('*m%o%ther*', 'br%ea%d', 'c%a%t') }], {
+  activity(4, 'Choose the word.', [{ answers: options('*m%o%ther*', 'br%ea%d', 'h%a%t') }], {
     skill: 2,
     questionInstruction: 'Who is in your family?',
   }),

@@ -52,7 +52,7 @@ export const redKite: Story = {
   questions: [
     { id: 807901, text: 'What has Mai got?', picture: 'redKite', answers: ['A ball', 'A kite'], right: 1 },
     { id: 807902, text: 'What colour is it?', answers: ['Blue', 'Red', 'Green'], right: 1 },
-    { id: 807903, text: 'How is its tail?', answers: ['Short', 'Long'], right: 1 },
+    { id: 807903, text: 'What is its tail like?', answers: ['Short', 'Long'], right: 1 },
     {
       id: 807904,
       text: 'What flies in the sky?',

@@ -40,8 +40,14 @@ const vocabulary = [
 ];
 
 const grammar = [
-  question(1, 'Choose a, an or some.', options('an', 'a', 'some')([1, 0, 2]), {}, 'I would like %s orange, please.'),
-  question(30, 'Write the missing word.', [{ answer: "don't", start: 'Be careful!' }], {}, 'Please %s touch the hot pan.'),
+  question(1, 'Choose a, an or some.', options('an', 'a', 'some')([1, 0, 2]), {}, 'I would like %s orange, please. Just one!'),
+  question(
+    30,
+    'Write the missing word. Use the short form.',
+    [{ answer: "don't", start: 'Be careful! (do not)' }],
+    {},
+    'Please %s touch the hot pan.',
+  ),
   question(
     31,
     'Look at the picture and complete the sentence.',
@@ -69,8 +75,8 @@ const before = [
     9,
     'Match the words that belong together.',
     [
-      { left: 'a basket of', right: 'day', rightAnswerPosition: 1 },
-      { left: 'sticky', right: 'fruit', rightAnswerPosition: 3 },
+      { left: 'the whole', right: 'day', rightAnswerPosition: 1 },
+      { left: 'sticky', right: 'family', rightAnswerPosition: 3 },
       { left: 'market', right: 'an orange', rightAnswerPosition: 0 },
       { left: 'peel', right: 'rice', rightAnswerPosition: 2 },
     ],
@@ -97,7 +103,7 @@ const during = [
     { left: 'Today is', right: 'together.', rightAnswerPosition: 1 },
     { left: 'Grandma takes', right: 'market day.', rightAnswerPosition: 2 },
     { left: 'We peel', right: 'her big basket.', rightAnswerPosition: 3 },
-    { left: 'The family eats', right: 'an orange.', rightAnswerPosition: 0 },
+    { left: 'The family eats', right: 'an orange for the baby.', rightAnswerPosition: 0 },
   ]),
   question(13, 'What do they buy?', [{ content: options(['mangoes', 'sticky rice'], 'a fish', 'a hat')([2, 0, 3, 1]) }]),
   question(
@@ -139,7 +145,7 @@ const during = [
     'Look and write the whole text.',
     [
       [
-        { label: '%1% mango', answer: ['a/one'] },
+        { label: '%1% mango, not two', answer: ['a/one'] },
         { label: 'sticky %1%', answer: ['rice'] },
         { label: 'a big %1%', answer: ['basket'] },
       ],

@@ -44,7 +44,7 @@ export const schoolLesson = {
           'Choose the right word.',
           options('classroom', 'bell', 'river')([2, 1, 0]),
           {},
-          'There are thirty chairs in our %s',
+          'There are thirty chairs in our %s.',
         ),
       ],
     },
@@ -57,7 +57,7 @@ export const schoolLesson = {
     {
       data: [
         question(1, 'Choose the right word.', options('Is', 'Does', 'Do')([1, 0, 2]), {}, '%s the classroom big?'),
-        question(30, 'Write the missing word.', [{ answer: 'do', start: 'Ask a friend!' }], {}, 'When %s you get up?'),
+        question(30, 'Write the missing word.', [{ answer: 'do', start: 'I get up at six.' }], {}, 'When %s you usually get up?'),
       ],
     },
   ],
@@ -75,7 +75,7 @@ export const schoolLesson = {
           27,
           'Where does it happen? Hold a card, then drag it.',
           [{ label: ['At home', 'At school'], content: placed(['get up', 0], ['write on the board', 1], ['wash my face', 0]) }],
-          { highLightInstruction: 'Look what Nam does first.' },
+          { highLightInstruction: 'Watch what Nam does first.' },
         ),
       ],
       transcript: '%cA School Day%c\nThe sun is up, and so is Nam. He packs his bag.\nThe bell rings. Good morning, class!',
