@@ -7,7 +7,7 @@ export const classCD: Record<number, { id: number; name: string; file: string; s
     'My cat and my dog',
     'Rain, rain, go away',
     'At the market',
-    'Colours chant',
+    'The colour chant',
     'Clap your hands',
     'Happy birthday, Nam',
     'Under the moon',

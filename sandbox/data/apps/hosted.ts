@@ -26,7 +26,7 @@ export const hostedApps = [
   }),
   ...(['apple', 'bird', 'kite', 'globe'] as const).map((thing, index) =>
     app(620 + index, `Practice Tests ${index + 1}`, `Đề luyện tập ${index + 1}`, 9, playAndLearn, {
-      description: `Practice tests of grade ${index + 1}.`,
+      description: `Practice tests for grade ${index + 1}.`,
       descriptionVi: `<p>Các bài kiểm tra luyện tập của lớp ${index + 1}.</p>`,
       cover: {
         ground: 'party',
@@ -71,7 +71,7 @@ export const hostedApps = [
       ],
     },
   }),
-  app(999, 'Soon Here', 'Sắp ra mắt', 9, playAndLearn, {
+  app(999, 'Coming Soon', 'Sắp ra mắt', 9, playAndLearn, {
     labels: [1],
     description: 'Something new is being made.',
     descriptionVi: '<p>Một điều mới mẻ đang được chuẩn bị.</p>',

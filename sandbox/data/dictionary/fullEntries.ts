@@ -25,10 +25,10 @@ const bath: Entry = {
     CrossRefs: [reference('run', 'asee also', 'v'), reference('ice', undefined, 'n')],
     PhrasalVerb: [
       {
-        Pv: 'bath in something',
+        Pv: 'bathe in something',
         StrE: 'to sit or lie in a liquid other than water',
         StrV: 'ngâm mình trong cái gì',
-        Examples: [example('The queen in the story baths in milk.')],
+        Examples: [example('The queen in the story bathes in milk.')],
       },
     ],
     Idioms: [

@@ -89,6 +89,9 @@ const threeByThree = [
   ['clock', 'globe', 'ball'],
 ];
 
+/** Of the third unit and those behind it: in these grids no word stands by chance that pupils shouldn't read. */
+const seeds = [3, 1, 4, 3, 4, 5, 6, 6, 8];
+
 /** Four for each unit, in the order of their ids, which count from 1. The first two units have each game once. */
 const reviews: Review[] = [
   unscramble('book', 'pencil', 'school bag'),
@@ -101,7 +104,7 @@ const reviews: Review[] = [
     { text: 'kite', hint: 'It flies on a string.' },
     { text: 'boat', hint: 'It carries you over the river.' },
     { text: 'lantern' },
-    { text: 'elephant', hint: 'It drinks with its nose.' },
+    { text: 'elephant', hint: 'It has a very long nose.' },
     { text: "o'clock", image: wordOf('clock').image_url, hint: 'It follows the number of an hour.' },
   ),
   listenAndSay('bus', 'house', 'bird'),
@@ -109,7 +112,7 @@ const reviews: Review[] = [
 
   ...wordsByUnit.slice(2).flatMap((words, index) => {
     const names = words.map(({ word }) => word);
-    return [wordSearch(index, ...names), memory(names), unscramble(...names), lookAndMatch(names)];
+    return [wordSearch(seeds[index] ?? 0, ...names), memory(names), unscramble(...names), lookAndMatch(names)];
   }),
 ];
 

@@ -78,7 +78,7 @@ export const atlas: Story = {
           ['mai', 'Sân nhà em', 160, 850, 130],
           ['rocket', 'Tên lửa', 250, 540, 140],
           ['moon', 'Mặt trăng', 520, 290, 150],
-          ['star', 'Sao hôm', 540, 600, 100],
+          ['star', 'Sao Hôm', 540, 600, 100],
         ],
       },
       sentences: [],

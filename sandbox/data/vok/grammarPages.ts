@@ -21,7 +21,7 @@ ${body}
 export const articlesPage = page(
   'A, an or some?',
   `<section><b>a</b> stands before one thing: <i>a mango, a basket</i>.</section>
-<section><b>an</b> stands before one thing whose name begins with the sound of a, e, i, o or u: <i>an orange, an apple</i>.</section>
+<section><b>an</b> stands in its place before a word that begins with a vowel sound: <i>an orange, an old hat</i>.</section>
 <section><b>some</b> stands before several things, and before what nobody can count: <i>some mangoes, some sticky rice</i>.</section>
 <section>Now you:
 <p>I would like … egg. <span class="answer">an</span></p>
@@ -45,7 +45,7 @@ const questionPages = [
   page(
     'Question words',
     `<section>They come first: <i><b>Where</b> do you live? <b>When</b> does school begin? <b>How much</b> is this mango?</i></section>
-<section>Who asks for the subject needs no helper: <i><b>Who</b> lives here?</i></section>`,
+<section>When <b>who</b> asks about the subject, there is no helper: <i><b>Who</b> lives here?</i></section>`,
   ),
 ];
 

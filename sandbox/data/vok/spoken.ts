@@ -11,7 +11,7 @@ export const spoken = {
     ],
     [
       [20, 27, "This mango is sweet, but don't eat it yet!", 'Quả xoài này ngọt lắm, nhưng đừng ăn vội nhé!'],
-      [30, 37, 'At home we peel an orange for the baby.', 'Về nhà, chúng mình bóc cam cho em bé.'],
+      [30, 37, 'At home we peel an orange for the baby.', 'Về nhà, hai bà cháu bóc cam cho em bé.'],
       [40, 48, 'Now the whole family eats together.', 'Giờ thì cả nhà cùng ăn.'],
     ],
   ],

@@ -92,9 +92,9 @@ const take: Entry = {
     ],
     Help: [
       '♦',
-      'You take something away from here; you bring it to here.',
-      'wx_I took my friend to my house yesterday',
-      'x_I brought my friend home yesterday',
+      'You take something away from here; you bring something here.',
+      'wx_Take your book here, please',
+      'x_Bring your book here, please',
     ],
     Origin: [{ Item2: 'Old English tacan “to get hold of”, from Old Norse taka.' }],
     Idioms: [
@@ -147,7 +147,7 @@ const take: Entry = {
         Meanings: numbered([
           sense('to leave the ground', 'cất cánh', 'Our plane took off at sunrise.', {
             Registers: ['of a plane'],
-            Variants: ['take right off'],
+            Variants: ['lift off'],
           }),
           sense('to remove something that you wear', 'cởi ra, tháo ra', 'Please take off your shoes at the door.', {
             CrossRefs: [{ Type: 'o', Txt: ['put on'] }],

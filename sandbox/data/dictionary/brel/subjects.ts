@@ -18,7 +18,7 @@ export const subjects: Subject[] = [
     name: 'Anatomy', vi: 'Giải phẫu học', code: 'anatomy \u009fphẫu',
     words: [
       ['bone', 'noun', 'bəʊn|boʊn', 'xương', 'one of the hard white parts inside your body', 'The smallest bone is in your ear.'],
-      ['muscle', 'noun', 'ˈmʌsl', 'cơ bắp', 'a part of the body that pulls a bone to move it', 'You need seventeen muscles to smile.'],
+      ['muscle', 'noun', 'ˈmʌsl', 'cơ bắp', 'a part of the body that pulls a bone to move it', 'You use many muscles when you smile.'],
       ['skeleton', 'noun', 'ˈskelɪtn', 'bộ xương', 'all the bones of a body together', 'A baby has more bones in its skeleton than its mother.'],
     ],
   },
@@ -41,7 +41,7 @@ export const subjects: Subject[] = [
     name: 'Astronomy', vi: 'Thiên văn học', code: 'astronomy \u009fthiên',
     words: [
       ['comet', 'noun', 'ˈkɒmɪt|ˈkɑːmɪt', 'sao chổi', 'a ball of ice that flies round the sun with a bright tail', 'The comet comes back in seventy years.'],
-      ['orbit', 'noun', 'ˈɔːbɪt|ˈɔːrbɪt', 'quỹ đạo', 'the way of a planet round the sun', 'The moon stays in its orbit.'],
+      ['orbit', 'noun', 'ˈɔːbɪt|ˈɔːrbɪt', 'quỹ đạo', 'the path of a planet or a moon round something larger', 'The moon stays in its orbit.'],
       ['planet', 'noun', 'ˈplænɪt', 'hành tinh', 'a large round thing that moves round a star', 'We live on a blue planet.'],
       ['telescope', 'noun', 'ˈtelɪskəʊp|ˈtelɪskoʊp', 'kính thiên văn', 'a long tube through which you see things that are far away', 'Through the telescope we saw the rings of Saturn.'],
     ],
@@ -102,7 +102,7 @@ export const subjects: Subject[] = [
     name: 'Geometry', vi: 'Hình học', code: 'geometry \u009fhình',
     words: [
       ['cube', 'noun', 'kjuːb', 'hình lập phương', 'a thing with six equal square sides', 'Dice are cubes.'],
-      ['radius', 'noun', 'ˈreɪdiəs', 'bán kính', 'the way from the middle of a circle to its edge', 'Open the compasses to a radius of five centimetres.'],
+      ['radius', 'noun', 'ˈreɪdiəs', 'bán kính', 'the distance from the middle of a circle to its edge', 'Open the compasses to a radius of five centimetres.'],
       ['triangle', 'noun', 'ˈtraɪæŋɡl', 'hình tam giác', 'a shape with three sides', 'Fold the paper into a triangle.'],
     ],
   },
@@ -136,9 +136,9 @@ export const subjects: Subject[] = [
   {
     name: 'Medical', vi: 'Y học', code: 'medical \u009fy',
     words: [
-      ['fever', 'noun', 'ˈfiːvə|ˈfiːvər', 'cơn sốt', 'a body that is too hot because of an illness', 'Nam stayed in bed with a fever.'],
+      ['fever', 'noun', 'ˈfiːvə|ˈfiːvər', 'cơn sốt', 'when your body is too hot because of an illness', 'Nam stayed in bed with a fever.'],
       ['vaccine', 'noun', 'ˈvæksiːn|vækˈsiːn', 'vắc-xin', 'something that keeps you from getting an illness', 'The vaccine hurts less than you think.'],
-      ['X-ray', 'noun', 'ˈeks reɪ', 'chụp X-quang', 'a photograph of the inside of your body', 'On the X-ray you can see where the bone is broken.'],
+      ['X-ray', 'noun', 'ˈeks reɪ', 'ảnh X-quang', 'a photograph of the inside of your body', 'On the X-ray you can see where the bone is broken.'],
     ],
   },
   {
@@ -186,14 +186,14 @@ export const subjects: Subject[] = [
     name: 'Psychology', vi: 'Tâm lý học', code: 'psychology \u009ftâm',
     words: [
       ['emotion', 'noun', 'ɪˈməʊʃn|ɪˈmoʊʃn', 'cảm xúc', 'a strong feeling, such as joy or fear', 'You can read every emotion in her face.'],
-      ['memory', 'noun', 'ˈmeməri', 'trí nhớ', 'with which you keep what you have learnt', 'Sleep is good for your memory.'],
+      ['memory', 'noun', 'ˈmeməri', 'trí nhớ', 'the power of your mind to keep what you have learnt', 'Sleep is good for your memory.'],
     ],
   },
   {
     name: 'Religion', vi: 'Tôn giáo', code: 'religion \u009ftôn',
     words: [
       ['pagoda', 'noun', 'pəˈɡəʊdə|pəˈɡoʊdə', 'chùa', 'a temple, often with several roofs', 'The bell of the pagoda wakes the village.'],
-      ['prayer', 'noun', 'preə|prer', 'lời cầu nguyện', 'words that somebody says to a god', 'Grandma says a prayer and lights a stick.'],
+      ['prayer', 'noun', 'preə|prer', 'lời cầu nguyện', 'words that somebody says to a god', 'Grandma says a prayer and lights an incense stick.'],
     ],
   },
   {
@@ -208,7 +208,7 @@ export const subjects: Subject[] = [
     name: 'Statistics', vi: 'Thống kê', code: 'statistics \u009ftkê',
     words: [
       ['chart', 'noun', 'tʃɑːt|tʃɑːrt', 'biểu đồ', 'a picture that shows numbers', 'The chart shows how we come to school.'],
-      ['survey', 'noun', 'ˈsɜːveɪ|ˈsɜːrveɪ', 'cuộc khảo sát', 'the same questions to many people', 'In our survey most pupils liked mango best.'],
+      ['survey', 'noun', 'ˈsɜːveɪ|ˈsɜːrveɪ', 'cuộc khảo sát', 'a set of questions that you ask many people', 'In our survey most pupils liked mango best.'],
     ],
   },
   {

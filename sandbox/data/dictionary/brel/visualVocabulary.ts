@@ -145,7 +145,7 @@ export const visualCategories: Category[] = [
   single('V30', 'Clothes', 'Quần áo', 'party', [
     ['shirt', 'áo sơ mi', 'shirt'],
     ['trousers', 'quần dài', 'trousers'],
-    ['long dress', 'áo dài', 'aoDai'],
+    ['ao dai', 'áo dài', 'aoDai'],
     ['shoes', 'đôi giày', 'shoes'],
     ['conical hat', 'nón lá', 'hat'],
   ]),
@@ -263,7 +263,7 @@ export const visualCategories: Category[] = [
     ['screwdriver', 'tua vít', 'screwdriver'],
     ['spanner;wrench', 'cờ lê', 'spanner'],
   ]),
-  single('V90', 'Small animals', 'Côn trùng', 'meadow', [
+  single('V90', 'Insects', 'Côn trùng', 'meadow', [
     ['butterfly', 'con bướm', 'butterfly'],
     ['bee', 'con ong', 'bee'],
     ['dragonfly', 'con chuồn chuồn', 'dragonfly'],
@@ -272,7 +272,7 @@ export const visualCategories: Category[] = [
   single('V91', 'In our town', 'Trong thị trấn', 'road', [
     ['school', 'trường học', 'school'],
     ['pagoda', 'chùa', 'pagoda'],
-    ['market stall', 'sạp chợ', 'stall'],
+    ['market stall', 'sạp hàng', 'stall'],
     ['house', 'ngôi nhà', 'house'],
   ]),
 ];

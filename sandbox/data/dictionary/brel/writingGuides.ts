@@ -69,7 +69,7 @@ ${phrases(
   ['Thank you for your time.', 'Cảm ơn quý vị đã dành thời gian.'],
   ['I look forward to hearing from you.', 'Tôi mong nhận được hồi âm của quý vị.'],
 )}
-${check('Does the subject line say what the email is about?', 'Do the first words fit the last ones?', 'Did you give the day, the time and the number of people?')}`,
+${check('Does the subject line say what the email is about?', 'Do the greeting and the ending match?', 'Did you give the day, the time and the number of people?')}`,
   },
   {
     en: 'A good paragraph',
@@ -88,7 +88,7 @@ ${phrases(
   ['for example, such as', 'ví dụ, chẳng hạn như'],
 )}
 ${tip('Nếu một câu không liên quan đến câu chủ đề, hãy mạnh dạn bỏ nó đi.')}
-${check('Can you say in five words what the paragraph is about?', 'Does every sentence belong to that?', 'Do two sentences begin with the same word? Change one.')}`,
+${check('Can you say in five words what the paragraph is about?', 'Does every sentence belong to this idea?', 'Do two sentences begin with the same word? Change one.')}`,
   },
   {
     en: 'An opinion essay',
@@ -102,7 +102,7 @@ ${sample(
   'In many schools pupils sweep their classrooms themselves. Some people think that this is a waste of lesson time. In my opinion, it is time well spent.',
   'First of all, we are more careful with a place that we clean ourselves. Since our class has had a cleaning rota, hardly anybody leaves paper on the floor.',
   'Secondly, cleaning brings people together. I had never talked to the quiet boy from the back row before we washed the windows together. Now we are friends.',
-  'It is true that pupils come to school to learn. However, ten minutes a day are enough, and looking after things is also something that we have to learn.',
+  'It is true that pupils come to school to learn. However, ten minutes a day is enough, and looking after things is also something that we have to learn.',
   'For these reasons I believe that every class should take care of its own room. A clean school begins with the people who use it.',
 )}
 ${part('Phrases to borrow', 'Những cách nói hữu ích')}
