@@ -1,6 +1,6 @@
 import { logger, type Parameter, type Result, type SqlValue, type Statement } from '@/platform';
 import { connect } from './connection';
-import { addColumn, createTable, laterColumns, type TableName, tableNames } from './schema';
+import { addColumn, createIndex, createTable, indexes, laterColumns, type TableName, tableNames } from './schema';
 
 /** The check that a start begins with. Statements wait for it: a first start has yet to make its tables. */
 let check: Promise<void> = Promise.resolve();
@@ -42,6 +42,8 @@ async function completeTables(): Promise<void> {
 
   const general = await database.run('SELECT Id FROM GeneralInfo LIMIT 1');
   if (general.rows.length === 0) await database.run('INSERT INTO GeneralInfo (IdGrade) VALUES (?)', [null]);
+
+  for (const column of indexes) await database.run(createIndex(column));
 }
 
 /** Completes the database of an earlier version or a first start; what it holds stays. Run at every start. */

@@ -14,8 +14,10 @@ export type Row<Table extends TableName> = { Id: number } & {
     | null;
 };
 
+type Column = { [Table in TableName]: [Table, keyof (typeof tables)[Table] & string] }[TableName];
+
 /** Columns that older files lack, in the order in which they are added. */
-export const laterColumns: readonly { [Table in TableName]: [Table, keyof (typeof tables)[Table] & string] }[TableName][] = [
+export const laterColumns: readonly Column[] = [
   ['Series', 'HasData'],
   ['PenToolHistory', 'IdTheme'],
   ['PenToolHistory', 'IdLesson'],
@@ -38,6 +40,12 @@ export const laterColumns: readonly { [Table in TableName]: [Table, keyof (typeo
   ['GeneralInfo', 'Expired'],
 ];
 
+/** Columns by which a few rows are looked for among thousands. */
+export const indexes: readonly Column[] = [
+  // Errors among all that waits for a silent log server.
+  ['LogUserActivity', 'Type'],
+];
+
 export const tableNames = Object.keys(tables) as TableName[];
 
 const typeOf = (table: TableName, column: string) => (tables[table] as Record<string, string>)[column];
@@ -49,3 +57,7 @@ export function createTable(table: TableName): string {
 
 export const addColumn = (table: TableName, column: string) =>
   `ALTER TABLE "${table}" ADD COLUMN "${column}" ${typeOf(table, column)}`;
+
+/** Does nothing in a file that has it. */
+export const createIndex = ([table, column]: Column) =>
+  `CREATE INDEX IF NOT EXISTS "${table}By${column}" ON "${table}" ("${column}")`;
