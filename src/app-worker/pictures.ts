@@ -1,21 +1,45 @@
 const cacheName = 'pictures';
-const atMost = 500;
+/** For all kept pictures, in bytes: covers take little of it, but the photos of a class never end. */
+const room = 200 * 2 ** 20;
 /** How long a kept picture waits for a newer one, in milliseconds. */
 const patience = 1500;
 
 /** Servers that don't let their pictures be read: those can't be kept without taking far more room than they need. */
 const closedServers = new Set<string>();
-let kept = 0;
+/** Bytes that came since the room was last looked over; the worker doesn't know what was there before it began. */
+let added = room;
 
 const fetchReadable = (url: string) => fetch(url, { mode: 'cors', credentials: 'omit' });
 
+/** One after another, so that none that has just been shown again goes with the old ones. */
+let last: Promise<unknown> = Promise.resolve();
+
 async function store(url: string, picture: Response): Promise<void> {
+  const bytes = await picture.blob();
+  const turn = last.then(() => put(url, bytes));
+  last = turn.catch(() => {});
+  await turn;
+}
+
+async function put(url: string, bytes: Blob): Promise<void> {
   const cache = await caches.open(cacheName);
-  await cache.put(url, picture);
-  if (kept++ % 50 !== 0) return;
-  // The picture shown longest ago stands first.
-  const urls = await cache.keys();
-  for (const old of urls.slice(0, Math.max(0, urls.length - atMost))) await cache.delete(old);
+  // Not every server says how large a picture is, and reading them all to know would take long.
+  await cache.put(url, new Response(bytes, { headers: { 'Content-Length': String(bytes.size) } }));
+  added += bytes.size;
+  if (added < room / 10) return;
+  added = 0;
+  await makeRoom(cache);
+}
+
+/** Lets those go that were shown longest ago: they stand first. */
+async function makeRoom(cache: Cache): Promise<void> {
+  const [urls, pictures] = await Promise.all([cache.keys(), cache.matchAll()]);
+  let taken = 0;
+  for (const [index, picture] of [...pictures.entries()].reverse()) {
+    taken += Number(picture.headers.get('Content-Length') ?? (await picture.blob()).size);
+    const url = urls[index];
+    if (taken > room && url) await cache.delete(url);
+  }
 }
 
 export async function keepPicture(url: string): Promise<void> {
