@@ -57,7 +57,27 @@ test('the stars of a game show everywhere, and are still there after a restart',
   await expect(page.getByRole('button', { name: /14\.3%/ })).toBeVisible();
 });
 
-test('a content app counts the lessons that were opened', async ({ page }) => {
+/** Writes wrong bytes over the name and the start of the app's database. The page must be one without the app. */
+const damageDatabase = (page: Page) =>
+  page.evaluate(async () => {
+    const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('.database.db');
+    for await (const handle of (await folder.getDirectoryHandle('.opaque')).values() as AsyncIterable<FileSystemFileHandle>) {
+      const [name] = (await (await handle.getFile()).slice(0, 512).text()).split('\0');
+      if (!name) continue;
+      const file = await handle.createWritable({ keepExistingData: true });
+      // The log may hold a sound copy of the start.
+      for (const position of name.endsWith('-wal') ? [4096] : [0, 4096]) {
+        await file.write({ type: 'write', position, data: new Uint8Array(100) });
+      }
+      await file.close();
+    }
+  });
+
+test('a content app counts the lessons that were opened, and the server hears of them even if the database breaks', async ({
+  page,
+  host,
+}) => {
+  await host.tell('rules', [{ path: '/history', status: 500 }]);
   await openApp(page, 102);
   await theme(page, 'In the garden 0%').tap();
   for (const lesson of ['Seeds', 'Harvest day', 'Seeds']) {
@@ -68,6 +88,22 @@ test('a content app counts the lessons that were opened', async ({ page }) => {
   }
   await back(page);
   await expect(theme(page, 'In the garden 66.7%')).toBeVisible();
+
+  // A start takes the log into the database.
+  await page.goto('/');
+  await chooseSeries(page);
+  await page.goto('/settings.json');
+  await damageDatabase(page);
+  await host.tell('reset');
+  await page.goto('/');
+  const notice = page.getByRole('alertdialog');
+  await expect(notice).toContainText('Một phần dữ liệu trên thiết bị đã bị hỏng');
+  await notice.getByRole('button').tap();
+  await chooseSeries(page);
+  await page.getByRole('navigation').getByRole('button', { name: 'Nội dung của tôi' }).tap();
+  const sent = async () =>
+    (await host.tell<{ path: string; body: object }[]>('requests')).filter(({ path }) => path.endsWith('/history'));
+  await expect.poll(sent).toMatchObject([{ body: { Data: [{ LessonServerId: '10211' }, { LessonServerId: '10213' }] } }]);
 });
 
 test('a link opens a video lesson, and what was watched of it counts', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { AppGlobals, tellText } from '@/core';
 import { onDatabaseTrouble } from '@/platform';
 
-/** What the user can do about each trouble, in English and Vietnamese. */
+/** What each trouble means to the user, in English and Vietnamese. */
 const advice = {
   full: [
     'The device is full. Free some space, then open the app again: until then nothing new is kept.',
@@ -10,6 +10,10 @@ const advice = {
   broken: [
     'The data on this device can’t be read. Open the app again; if this stays, delete this site’s data in the browser’s settings.',
     'Không đọc được dữ liệu trên thiết bị. Hãy mở lại ứng dụng; nếu vẫn lỗi, hãy xoá dữ liệu của trang này trong cài đặt trình duyệt.',
+  ],
+  renewed: [
+    'Some data on this device was damaged: what could be read is kept, and the rest comes back from the server.',
+    'Một phần dữ liệu trên thiết bị đã bị hỏng: những gì còn đọc được vẫn được giữ, phần còn lại sẽ được tải lại từ máy chủ.',
   ],
   // A browser without any room left says no more than a private window does.
   unavailable: [

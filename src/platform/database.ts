@@ -1,6 +1,8 @@
 import { DatabaseError, type Parameter, type Result, type SqlValue, type Statement, type Trouble } from './databaseEngine';
 import { startDatabaseWorker } from './databaseProcess';
+import type { Renewal } from './databaseRenewal';
 
+export type { Renewal };
 export { DatabaseError, type Parameter, type Result, type SqlValue, type Statement, type Trouble };
 
 /** One connection; statements run one at a time, in the order in which they were issued. */
@@ -29,14 +31,20 @@ function report(error: unknown): void {
   for (const listener of listeners) listener(error);
 }
 
+interface Options {
+  /** The address of the file that a first start begins with. */
+  prefilled?: string;
+  /** What a new file gets besides the rows that can still be read, when the old one is damaged. */
+  renewal?: () => Renewal;
+}
+
 /**
  * Opens a database file of the app, which lives as long as the app is installed.
  * One tab can hold it at a time, so the app claims its tab first.
- * `prefilled` is the address of the file that a first start begins with.
  */
-export async function openDatabase(name: string, options: { prefilled?: string } = {}): Promise<Database> {
+export async function openDatabase(name: string, options: Options = {}): Promise<Database> {
   try {
-    const { execute, close } = import.meta.env.SSR ? await openForTests() : await openInWorker(name, options.prefilled);
+    const { execute, close } = import.meta.env.SSR ? await openForTests() : await openInWorker(name, options);
     const watched: Execute = async (statements) => {
       try {
         return await execute(statements);
@@ -65,13 +73,30 @@ async function openForTests(): Promise<{ execute: Execute; close(): void }> {
   return { execute: async (statements) => execute(statements), close };
 }
 
-async function openInWorker(name: string, prefilled?: string): Promise<{ execute: Execute; close(): void }> {
+async function openInWorker(name: string, { prefilled, renewal }: Options): Promise<{ execute: Execute; close(): void }> {
   const { ask, stop } = startDatabaseWorker();
+  let renewed: Promise<void> | undefined;
+  /** A damaged page shows only when a statement meets it. What is damaged again after that waits for the next start. */
+  const renew = async (error: unknown) => {
+    if (!renewal || !(error instanceof DatabaseError) || error.trouble !== 'broken') throw error;
+    renewed ??= ask('renew', renewal()).then(() => report(new DatabaseError('renewed')));
+    await renewed;
+  };
   try {
-    await ask('open', name, prefilled && new URL(prefilled, document.baseURI).href);
+    await ask('open', name, prefilled && new URL(prefilled, document.baseURI).href).catch(renew);
   } catch (error) {
     stop();
     throw error;
   }
-  return { execute: (statements) => ask('execute', statements), close: stop };
+  return {
+    async execute(statements) {
+      try {
+        return await ask('execute', statements);
+      } catch (error) {
+        await renew(error);
+        return ask('execute', statements);
+      }
+    },
+    close: stop,
+  };
 }

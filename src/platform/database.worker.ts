@@ -1,9 +1,20 @@
 import sqlite3InitModule, { type Database as Connection, type SAHPoolUtil, type Sqlite3Static } from '@sqlite.org/sqlite-wasm';
-import { DatabaseError, executeAll, type Result, type Statement, type Trouble, toDatabaseError } from './databaseEngine';
+import {
+  DatabaseError,
+  executeAll,
+  nameBlock,
+  type Result,
+  type Statement,
+  type Trouble,
+  toDatabaseError,
+} from './databaseEngine';
+import type { Renewal } from './databaseRenewal';
 
 /** What the worker does. The last four are for folders of databases. */
 export interface Operations {
   open(name: string, prefilled?: string): void;
+  /** Begins anew with what can be read of a damaged file, also of one that couldn't be opened. */
+  renew(renewal: Renewal): void;
   execute(statements: readonly Statement[]): Result[];
   list(): string[];
   add(name: string, file: Blob): void;
@@ -29,7 +40,14 @@ const settings = `
   PRAGMA wal_autocheckpoint = 200;
   PRAGMA wal_checkpoint(TRUNCATE);`;
 
-let database: Promise<{ sqlite: Sqlite3Static; pool: SAHPoolUtil; connection: Connection }> | undefined;
+interface Files {
+  name: string;
+  sqlite: Sqlite3Static;
+  pool: SAHPoolUtil;
+}
+
+let files: Files | undefined;
+let database: Promise<Files & { connection: Connection }> | undefined;
 
 /** The packaged copy, or nothing when there is none (a static host may answer with its start page instead). */
 async function fetchPrefilled(address: string): Promise<Uint8Array | null> {
@@ -60,20 +78,58 @@ async function lookForFiles(): Promise<void> {
   }
 }
 
+/** The pool empties a file whose name it can't read, so a damaged name is mended first. */
+async function checkNames(name: string): Promise<void> {
+  const root = await navigator.storage.getDirectory();
+  const folder = await (await root.getDirectoryHandle(`.${name}`)).getDirectoryHandle('.opaque');
+  const known: string[] = [];
+  const lost: FileSystemFileHandle[] = [];
+  for await (const handle of folder.values() as AsyncIterable<FileSystemFileHandle>) {
+    const file = await handle.getFile();
+    if (file.size <= nameBlock) continue;
+    const [own = ''] = (await file.slice(0, 512).text()).split('\0');
+    if (own.startsWith(`/${name}`)) known.push(own);
+    else lost.push(handle);
+  }
+  if (lost.length > 0) await (await import('./databaseRenewal')).nameFiles(name, known, lost);
+}
+
+/** The newest: a renewed database has a new file, whose name ends with the time, and the damaged one goes last. */
+const fileOf = ({ name, pool }: Files): string =>
+  pool
+    .getFileNames()
+    .filter((file) => file.startsWith(`/${name}~`) && /\d$/.test(file))
+    .sort()
+    .at(-1) ?? `/${name}`;
+
+function openNewest(opened: Files) {
+  const { name, pool } = opened;
+  const file = fileOf(opened);
+  const connection = new pool.OpfsSAHPoolDb(file);
+  try {
+    connection.exec(settings);
+  } catch (error) {
+    connection.close();
+    throw error;
+  }
+  for (const old of pool.getFileNames()) if (old.startsWith(`/${name}`) && !old.startsWith(file)) pool.unlink(old);
+  return { ...opened, connection };
+}
+
 async function open(name: string, prefilled?: string) {
   await lookForFiles();
-  const sqlite = await sqlite3InitModule();
-  const file = `/${name}`;
+  // A first start has no folder to check, and one with databases of its own has other names.
+  const [sqlite] = await Promise.all([sqlite3InitModule(), prefilled && checkNames(name).catch(() => {})]);
   for (let attempt = 1; ; attempt++) {
     try {
       const pool = await sqlite.installOpfsSAHPoolVfs({ ...poolOptions, name });
+      files = { name, sqlite, pool };
+      const file = fileOf(files);
       if (prefilled && !pool.getFileNames().includes(file)) {
         const bytes = await fetchPrefilled(prefilled);
         if (bytes) await keep(() => pool.importDb(file, bytes));
       }
-      const connection = new pool.OpfsSAHPoolDb(file);
-      connection.exec(settings);
-      return { sqlite, pool, connection };
+      return openNewest(files);
     } catch (error) {
       // After a reload the browser may still hold the old page's files for a moment.
       if (toDatabaseError(error).trouble) throw error;
@@ -81,6 +137,20 @@ async function open(name: string, prefilled?: string) {
       await new Promise((resolve) => setTimeout(resolve, 50 * attempt));
     }
   }
+}
+
+async function renew(renewal: Renewal): Promise<void> {
+  const { renewDatabase } = await import('./databaseRenewal');
+  const old = await database?.catch(() => null);
+  if (!files) throw new Error('There are no files.');
+  // From here on no other statement runs until the new file has taken the place of the old one.
+  const { name, sqlite, pool } = files;
+  const file = fileOf(files);
+  const log = pool.getFileNames().includes(`${file}-wal`) ? pool.exportFile(`${file}-wal`) : null;
+  const bytes = renewDatabase(sqlite, pool.exportFile(file), log, renewal);
+  await keep(() => pool.importDb(`/${name}~${Date.now()}`, bytes));
+  old?.connection.close();
+  database = Promise.resolve(openNewest(files));
 }
 
 /** A file can be larger than the memory. Its name stands for it only once it is whole. */
@@ -111,6 +181,7 @@ const operations: {
     database = open(name, prefilled);
     await database;
   },
+  renew,
   async execute(statements) {
     const { sqlite, connection } = await opened();
     return executeAll(sqlite, connection, statements);

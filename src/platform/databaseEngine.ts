@@ -16,13 +16,20 @@ export interface Result<Row = Record<string, SqlValue>> {
   lastId: number;
 }
 
-/** Why the database can't be used: the browser gives it no files, the device has no room left, or the file is damaged. */
-export type Trouble = 'unavailable' | 'full' | 'broken';
+/**
+ * Why the database can't be used: the browser gives it no files, the device has no room left, or the file is damaged.
+ * A damaged one that was renewed can be used, but may have lost something.
+ */
+export type Trouble = 'unavailable' | 'full' | 'broken' | 'renewed';
+
+/** The pool of files keeps the name of each in a block before its content. */
+export const nameBlock = 4096;
 
 const sentences: Record<Trouble, string> = {
   unavailable: 'This browser does not let Pelorin save anything on this device.',
   full: 'There is no room left on this device to save your work.',
   broken: 'The saved data on this device is damaged and can no longer be read.',
+  renewed: 'The saved data on this device was damaged. What could be read is in a new file.',
 };
 
 export class DatabaseError extends Error {

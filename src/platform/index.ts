@@ -6,6 +6,7 @@ export {
   onDatabaseTrouble,
   openDatabase,
   type Parameter,
+  type Renewal,
   type Result,
   type SqlValue,
   type Statement,

@@ -1,5 +1,5 @@
 import { logger, type Parameter, type Result, type SqlValue, type Statement } from '@/platform';
-import { connect } from './connection';
+import { connect, keepList } from './connection';
 import { addColumn, createIndex, createTable, indexes, laterColumns, type TableName, tableNames } from './schema';
 
 /** The check that a start begins with. Statements wait for it: a first start has yet to make its tables. */
@@ -44,6 +44,7 @@ async function completeTables(): Promise<void> {
   if (general.rows.length === 0) await database.run('INSERT INTO GeneralInfo (IdGrade) VALUES (?)', [null]);
 
   for (const column of indexes) await database.run(createIndex(column));
+  await keepList(database);
 }
 
 /** Completes the database of an earlier version or a first start; what it holds stays. Run at every start. */

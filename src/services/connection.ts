@@ -1,10 +1,35 @@
-import { type Database, logger, openDatabase } from '@/platform';
+import { type Database, keyValue, logger, openDatabase, type Renewal } from '@/platform';
+import { createTable, tableNames } from './schema';
+import { readKeys } from './sessionKeys';
 
 let connection: Promise<Database> | undefined;
 
+const tablesKey = 'DATABASE_TABLES';
+
+/** Keeps the database's own list of its tables: should the file be damaged one day, the list may be gone, and all with it. */
+export async function keepList(database: Database): Promise<void> {
+  const { rows } = await database.run("SELECT name, rootpage, sql FROM sqlite_schema WHERE type = 'table'");
+  keyValue.set(tablesKey, JSON.stringify(rows));
+}
+
+/** Where a damaged database has lost the row of the session, the keys say whose the rest is. */
+function makeRenewal(): Renewal {
+  const known = JSON.parse(keyValue.get(tablesKey) ?? '[]');
+  // It says nothing about the new file.
+  keyValue.remove(tablesKey);
+  const session = readKeys();
+  const columns = Object.keys(session);
+  const insert = `INSERT INTO GeneralInfo (${columns}) SELECT ${columns.map(() => '?')}`;
+  return {
+    tables: tableNames.map(createTable),
+    known,
+    rest: [{ sql: `${insert} WHERE NOT EXISTS (SELECT 1 FROM GeneralInfo)`, parameters: Object.values(session) }],
+  };
+}
+
 /** The one connection of the app, opened by the first call and never closed. */
 export function connect(): Promise<Database> {
-  connection ??= openDatabase('database.db', { prefilled: 'database.db' }).then(
+  connection ??= openDatabase('database.db', { prefilled: 'database.db', renewal: makeRenewal }).then(
     (database) => {
       logger.info('open database success');
       return database;

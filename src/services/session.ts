@@ -9,6 +9,7 @@ import { SendAllScores } from './api/uploads';
 import { checkTable, DatabaseService } from './DatabaseService';
 import { insertRows } from './rows';
 import type { Row } from './schema';
+import { readKeys, type SessionKeys, writeKeys } from './sessionKeys';
 
 /**
  * Who uses the app: an account between sign-in and sign-out, else this device. The one row of `GeneralInfo` says so. The keys
@@ -16,9 +17,6 @@ import type { Row } from './schema';
  */
 
 type GeneralRow = Row<'GeneralInfo'>;
-
-const keys = ['Authorization', 'Expired', 'IdAccount', 'Type'] as const;
-type SessionKeys = Record<(typeof keys)[number], string | null>;
 
 /** Columns of `GeneralInfo` that go with the account. */
 const accountColumns = [
@@ -62,14 +60,6 @@ const updateRow = (columns: Record<string, SqlValue>): Statement => ({
 
 const emptyRow = () => updateRow(Object.fromEntries(accountColumns.map((column) => [column, null])));
 
-function writeKeys(session: SessionKeys | null): void {
-  for (const key of keys) {
-    const value = session?.[key];
-    if (value) keyValue.set(key, value);
-    else keyValue.remove(key);
-  }
-}
-
 /** What a server sends in place of a text or a number counts as missing. The other statements take effect with the row's change. */
 async function writeRow(values: Record<string, unknown>, ...others: Statement[]): Promise<void> {
   const isPlain = (value: unknown): value is SqlValue => typeof value === 'string' || typeof value === 'number';
@@ -91,7 +81,7 @@ async function compareSession(): Promise<boolean> {
     const profile = await readProfile();
     // An earlier version kept the token in the keys alone.
     const isOlder = profile && !profile.Authorization && profile.IdAccount === IdAccount;
-    if (isOlder) await writeRow(Object.fromEntries(keys.map((key) => [key, keyValue.get(key)])));
+    if (isOlder) await writeRow(readKeys());
     else writeKeys(profile);
   } catch (error) {
     logger.error('Session:', error);
