@@ -38,6 +38,24 @@ export const appState = {
   },
 };
 
+/** Enough for a worker to store what it is given last, and too short to be noticed. */
+const farewell = 50;
+
+/**
+ * Calls `handOver` when the page is about to be closed. A browser ends the workers together with their page: if there was
+ * something to hand to one, the answer true keeps the page for the moment that it takes.
+ */
+export function onClosing(handOver: () => boolean): void {
+  if (!inBrowser) return;
+  let end = 0;
+  addEventListener('beforeunload', () => {
+    end = handOver() ? performance.now() + farewell : 0;
+  });
+  addEventListener('pagehide', () => {
+    while (performance.now() < end);
+  });
+}
+
 // The browser drops the lock whenever the page is hidden.
 appState.subscribe((state) => {
   wakeLock = null;

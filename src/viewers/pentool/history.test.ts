@@ -33,6 +33,8 @@ const rowsOf = (IdBook: number) =>
   ]);
 
 beforeAll(checkTable);
+// The pause after each write is over at once.
+beforeAll(() => void vi.useFakeTimers({ toFake: ['setTimeout'] }).setTimerTickMode('nextTimerAsync'));
 
 test('pages, spreads and slides of one book keep drawings of their own, with what can be redone', async () => {
   const first = await open(slide(1, 7));
@@ -87,6 +89,21 @@ test('of several rows with the pages of a book, one that can be read still count
     await DatabaseService.UpdateDataByQuery('INSERT INTO PenToolHistory (IdBook, LinesSinglePage) VALUES (6, ?)', [text]);
   }
   expect(look((await open({ IdBook: 6 })).at(single(0)))).toBe('whole');
+});
+
+test('of quick strokes only the last of each second is written', async () => {
+  const book = await open({ IdBook: 7 });
+  vi.setTimerTickMode('manual');
+  const write = vi.spyOn(DatabaseService, 'transaction');
+  const strokes = ['first', 'second', 'third'].map((name) => save(book, single(0), drawn(name)));
+  await vi.advanceTimersByTimeAsync(900);
+  expect(write).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(write).toHaveBeenCalledTimes(2);
+  write.mockRestore();
+  vi.setTimerTickMode('nextTimerAsync');
+  await Promise.all(strokes);
+  expect(look((await open({ IdBook: 7 })).at(single(0)))).toBe('third');
 });
 
 test('many changes of a row become one more write, in order; a failed one is written with the next', async () => {

@@ -1,4 +1,4 @@
-import { appState, logger } from '@/platform';
+import { appState, logger, onClosing, sleep } from '@/platform';
 import { DatabaseService } from '@/services';
 import { emptyDrawing, joinDrawings } from './drawing';
 import { SaveQueue } from './saveQueue';
@@ -112,11 +112,19 @@ const setAside = (name: ListName, id: number): Promise<unknown> =>
     { sql: `UPDATE PenToolHistory SET ${name} = NULL WHERE Id = ?`, parameters: [id] },
   ]);
 
-const saves = new SaveQueue(writeLists, (error) => logger.error('Error in function PenToolComponent.SavePenToolHistory:', error));
+/** Somebody who draws quickly is written once a second: a full book is a megabyte each time. */
+const writePause = 1000;
+
+const saves = new SaveQueue(
+  (state: Parameters<typeof writeLists>[0]) => writeLists(state).then(() => sleep(writePause)),
+  (error) => logger.error('Error in function PenToolComponent.SavePenToolHistory:', error),
+);
 
 appState.subscribe((state) => {
   if (state === 'background') saves.flush();
 });
+
+onClosing(() => saves.flush());
 
 const retryPauses = [1000, 3000, 10_000, 30_000];
 

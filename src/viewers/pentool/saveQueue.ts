@@ -31,12 +31,13 @@ export class SaveQueue<State> {
     return row.writing;
   }
 
-  /** Hands everything to the database at once, for a page that may be closed the next moment. */
-  flush(): void {
+  /** Hands everything to the database at once, for a page that may be closed the next moment. True if something is on its way. */
+  flush(): boolean {
     for (const [key, row] of this.rows) {
       if (row.writing && row.sent !== row.state) void this.send(row).catch(this.onError);
       else if (!row.writing) row.writing = this.writeAll(key, row);
     }
+    return this.rows.size > 0;
   }
 
   private send(row: Row<State>): Promise<unknown> {
