@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useRef } from 'react';
+import { settle } from '@/platform';
 import styles from './SwipeRow.module.css';
 import { useDrag } from './useDrag';
 
@@ -48,8 +49,15 @@ export function SwipeRow({ isOpen, onToggle, actions, width, isLocked = false, c
     >
       {children}
       {!isLocked && (
-        // biome-ignore lint/a11y/noStaticElementInteractions: pressed are the buttons in it
-        <div ref={shelf} className={styles.shelf} onFocus={() => isOpen || onToggle(true)}>
+        <div
+          ref={shelf}
+          className={styles.shelf}
+          role="none"
+          // A closing sheet gives the focus back to the button that called it: only a keyboard asks for the row by that.
+          onFocus={({ target }) => isOpen || !target.matches(':focus-visible') || onToggle(true)}
+          // The row may go, and the next one come up under the finger.
+          onClick={settle}
+        >
           {actions}
         </div>
       )}
