@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from 'react';
+import type { KeyboardEvent, MouseEvent } from 'react';
 import { keyboard } from '@/platform';
 
 const isField = (element: Element | null): element is HTMLElement =>
@@ -38,6 +38,11 @@ export const KeyboardHelper = {
 /** For what lies around a field: a press beside all that can be pressed takes the keyboard away. Not every browser does that. */
 export function leaveField({ target }: { target: EventTarget }): void {
   if (!(target as Element).closest('label, input, textarea, button')) KeyboardHelper.dismiss();
+}
+
+/** For the box around a field: a press beside the text, as on the cross that empties it, leaves the keyboard where it is. */
+export function keepField(event: MouseEvent): void {
+  if (!isField(event.target as Element)) event.preventDefault();
 }
 
 /** The keyboard's own key closes it, unless it only completes a letter with its accents. It writes no line break. */

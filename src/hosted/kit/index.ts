@@ -16,7 +16,7 @@ export * as TopicUtils from './game/topics';
 export * from './game/types';
 export { RequestFailure } from './http';
 export { judgeWork, unknownError, type Verdict } from './judge';
-export { endTyping, KeyboardConstants, KeyboardHelper, leaveField } from './KeyboardHelper';
+export { endTyping, KeyboardConstants, KeyboardHelper, keepField, leaveField } from './KeyboardHelper';
 export * from './lists';
 export { HostedApp, type HostedSlices, makeHostedApp } from './makeHostedApp';
 export { courseManners, dictionaryManners, type Manners } from './manners';

@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
+import { keepField } from '@/hosted/kit';
 import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { ImageAssets } from '../pictures';
@@ -19,6 +20,8 @@ export function SearchBox({ value = '', placeHolderSearch, onSearchChange, child
   const t = I18n.useTexts();
   const [text, setText] = useState(value);
   const [offered, setOffered] = useState(value);
+  const field = useRef<HTMLInputElement>(null);
+  const isEntered = useRef(false);
   if (value !== offered) {
     setOffered(value);
     if (!text) setText(value);
@@ -29,9 +32,10 @@ export function SearchBox({ value = '', placeHolderSearch, onSearchChange, child
   };
   const label = placeHolderSearch ?? t('favorite_topic_place_holder_search_word');
   return (
-    <label className={styles.box}>
+    <label className={styles.box} onMouseDown={keepField}>
       <ImageAssets.ic_search aria-hidden="true" />
       <input
+        ref={field}
         type="search"
         enterKeyHint="search"
         autoComplete="off"
@@ -42,8 +46,24 @@ export function SearchBox({ value = '', placeHolderSearch, onSearchChange, child
         aria-label={label}
         value={text}
         onChange={(event) => change(event.target.value)}
+        onFocus={() => {
+          isEntered.current = true;
+        }}
+        onClick={({ currentTarget }) => {
+          // What nobody has typed gives way to the first letter.
+          if (isEntered.current && text === value) currentTarget.select();
+          isEntered.current = false;
+        }}
       />
-      <button type="button" aria-label={say('Clear', 'Xoá chữ')} disabled={!text} onClick={() => change('')}>
+      <button
+        type="button"
+        aria-label={say('Clear', 'Xoá chữ')}
+        disabled={!text}
+        onClick={() => {
+          change('');
+          field.current?.focus();
+        }}
+      >
         <ImageAssets.ic_clear />
       </button>
       {children}

@@ -1,5 +1,6 @@
 import { Search, X } from 'lucide-react';
 import { useRef, useState } from 'react';
+import { keepField } from '@/hosted/kit';
 import { say } from '@/platform';
 import { I18n } from '../farvanes';
 import styles from './WordSearchBar.module.css';
@@ -16,6 +17,7 @@ export function WordSearchBar({ value, onSearchChange, onCancel }: WordSearchBar
   const t = I18n.useTexts();
   const [isUsed, setUsed] = useState(false);
   const bar = useRef<HTMLFormElement>(null);
+  const field = useRef<HTMLInputElement>(null);
   return (
     <form
       ref={bar}
@@ -24,9 +26,10 @@ export function WordSearchBar({ value, onSearchChange, onCancel }: WordSearchBar
       onBlur={({ relatedTarget }) => setUsed(bar.current?.contains(relatedTarget) ?? false)}
       onSubmit={(event) => event.preventDefault()}
     >
-      <label className={styles.field}>
+      <label className={styles.field} onMouseDown={keepField}>
         <Search />
         <input
+          ref={field}
           type="text"
           enterKeyHint="search"
           autoCapitalize="none"
@@ -37,7 +40,14 @@ export function WordSearchBar({ value, onSearchChange, onCancel }: WordSearchBar
           onChange={({ target }) => onSearchChange(target.value)}
         />
         {value && (
-          <button type="button" aria-label={say('Clear', 'Xoá chữ')} onClick={() => onSearchChange('')}>
+          <button
+            type="button"
+            aria-label={say('Clear', 'Xoá chữ')}
+            onClick={() => {
+              onSearchChange('');
+              field.current?.focus();
+            }}
+          >
             <X />
           </button>
         )}

@@ -1,6 +1,6 @@
 import { ChevronLeft, Search, X } from 'lucide-react';
-import { useState } from 'react';
-import { LoadingIndicator, removeWhiteSpace } from '@/hosted/kit';
+import { useRef, useState } from 'react';
+import { keepField, LoadingIndicator, removeWhiteSpace } from '@/hosted/kit';
 import { useBackHandler } from '@/platform';
 import { listOf } from '@/services';
 import { ScaleButton } from '@/widgets';
@@ -70,19 +70,30 @@ export function VocabularySearchPopup({ isPopupShow }: { isPopupShow: boolean })
   );
 }
 
-const WordSearchBar = ({ value, onChange }: { value: string; onChange(value: string): void }) => (
-  <label className={styles.bar} data-filled={value !== ''}>
-    <Search size={20} />
-    <input
-      value={value}
-      enterKeyHint="search"
-      placeholder="Please enter your word here"
-      onChange={({ target }) => onChange(target.value)}
-    />
-    {value && (
-      <ScaleButton aria-label="Clear" delayTime={0} onPress={() => onChange('')}>
-        <X size={18} />
-      </ScaleButton>
-    )}
-  </label>
-);
+function WordSearchBar({ value, onChange }: { value: string; onChange(value: string): void }) {
+  const field = useRef<HTMLInputElement>(null);
+  return (
+    <label className={styles.bar} data-filled={value !== ''} onMouseDown={keepField}>
+      <Search size={20} />
+      <input
+        ref={field}
+        value={value}
+        enterKeyHint="search"
+        placeholder="Please enter your word here"
+        onChange={({ target }) => onChange(target.value)}
+      />
+      {value && (
+        <ScaleButton
+          aria-label="Clear"
+          delayTime={0}
+          onPress={() => {
+            onChange('');
+            field.current?.focus();
+          }}
+        >
+          <X size={18} />
+        </ScaleButton>
+      )}
+    </label>
+  );
+}

@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
 import { type ComponentProps, type CSSProperties, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { endTyping } from '../../KeyboardHelper';
+import { endTyping, keepField } from '../../KeyboardHelper';
 import styles from './TextInputField.module.css';
 
 export interface TextField {
@@ -55,7 +55,7 @@ export function TextInputField({
   const state = (showError && styles.wrong) || (!editable && styles.fixed) || (value && styles.filled) || '';
   return (
     <div className={styles.field} style={styleContainer}>
-      <div className={`${styles.box} ${state}`} style={customStyle}>
+      <div className={`${styles.box} ${state}`} style={customStyle} role="none" onMouseDown={keepField}>
         <textarea
           rows={1}
           autoCapitalize="sentences"
@@ -71,7 +71,14 @@ export function TextInputField({
           onKeyDown={endTyping}
         />
         {showIconClean && value && (
-          <button type="button" aria-label="Clear" onClick={() => change('')}>
+          <button
+            type="button"
+            aria-label="Clear"
+            onClick={() => {
+              change('');
+              field.current?.focus();
+            }}
+          >
             <X size={13} />
           </button>
         )}
