@@ -49,7 +49,14 @@ test('the second half of a double tap does nothing on the page that has just com
 
 test('a word is found while it is typed, in both languages, and stands among the recent ones', async ({ page }) => {
   const article = page.getByRole('article');
-  const rows = await search(page, 'a');
+  const field = page.getByRole('searchbox');
+  const rows = page.getByRole('main').getByRole('listitem');
+  await field.tap();
+  await page.keyboard.type('bath');
+  await expect(field, 'the first letter takes the place of the "A"').toHaveValue('bath');
+  await tapTwice(page.getByRole('button', { name: 'Xoá chữ' }));
+  await page.keyboard.type('a');
+  await expect(field, 'the next word can be typed at once').toHaveValue('a');
   await expect(rows.first()).toContainText('about');
   // More than two pages of them: each comes as the end of the list draws near.
   await expect(async () => {
@@ -57,6 +64,10 @@ test('a word is found while it is typed, in both languages, and stands among the
     await page.mouse.wheel(0, 1500);
     await expect(rows.last()).toContainText('axe', { timeout: 300 });
   }).toPass();
+  await press(rows, /^axe/);
+  await expect(article).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(rows.last(), 'the list stands where it was').toContainText('axe');
 
   await search(page, 'saf');
   await press(page.getByRole('main'), /^safe/);
@@ -77,10 +88,10 @@ test('a word is found while it is typed, in both languages, and stands among the
   await page.keyboard.press('Escape');
 
   await openTab(page, 'Recent');
-  await expect(rows).toHaveText([/^hand/, /^safe/]);
+  await expect(rows).toHaveText([/^hand/, /^safe/, /^axe/]);
   await pullOpen(page, rows.first());
   await press(rows.first(), 'Remove');
-  await expect(rows).toHaveText([/^safe/]);
+  await expect(rows).toHaveText([/^safe/, /^axe/]);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Xem ngay' }), 'Back leads to the host').toBeVisible();
 });
@@ -97,13 +108,15 @@ test('saved words lie in folders of folders, which can be renamed, and are there
     await press(sheet, 'Create a new folder');
     await type(name);
   };
-  await search(page, 'hand');
-  await press(page.getByRole('main'), /^hand ?noun/);
-  await press(page.getByRole('article'), 'Lưu');
-  await press(sheet, 'Done');
-  await expect(page.getByRole('article').getByRole('button', { name: 'Lưu' })).toHaveAttribute('aria-pressed', 'true');
-  await expect(sheet).toBeHidden();
-  await page.keyboard.press('Escape');
+  for (const word of ['hand', 'boat']) {
+    await search(page, word);
+    await press(page.getByRole('main'), new RegExp(`^${word} ?noun`));
+    await press(page.getByRole('article'), 'Lưu');
+    await press(sheet, 'Done');
+    await expect(page.getByRole('article').getByRole('button', { name: 'Lưu' })).toHaveAttribute('aria-pressed', 'true');
+    await expect(sheet).toBeHidden();
+    await page.keyboard.press('Escape');
+  }
 
   await openTab(page, 'Favorite');
   await pullOpen(page, rows.first());
@@ -114,7 +127,8 @@ test('saved words lie in folders of folders, which can be renamed, and are there
   await makeFolder('Body');
   await press(sheet.getByRole('listitem'), 'Body');
   await press(sheet, 'Done');
-  await expect(rows).toHaveText([/^Body/]);
+  await expect(rows).toHaveText([/^Body/, /^boat/]);
+  await expect(rows.last().getByRole('button', { name: 'Remove' }), 'the row in its place is closed').not.toBeInViewport();
 
   /** A folder takes no tap right after another one was entered. */
   const enter = async (name: string) => {
@@ -147,12 +161,15 @@ test('saved words lie in folders of folders, which can be renamed, and are there
     await expect(page.getByRole('heading', { name: title, level: 1 })).toBeVisible();
   }
 
-  // A folder goes with all that is in it.
+  // A folder goes with all that is in it. What comes up in its place isn't opened by the second half of a double tap.
+  await pullOpen(page, rows.first());
+  await tapTwice(rows.first().getByRole('button', { name: 'Remove' }));
+  await expect(rows).toHaveText([/^boat/]);
   await pullOpen(page, rows.first());
   await press(rows.first(), 'Remove');
   await expect(page.getByText('Your favorite list is empty')).toBeVisible();
   await openTab(page, 'Recent');
-  await expect(rows.first().getByRole('button', { name: 'Lưu' })).toHaveAttribute('aria-pressed', 'false');
+  await expect(rows.last().getByRole('button', { name: 'Lưu' })).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('without network an open dictionary still reads, speaks and keeps; language and text size stay chosen', async ({

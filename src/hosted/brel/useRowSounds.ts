@@ -7,6 +7,8 @@ interface RowSounds {
   playing: string | number | null;
   /** Rows that have no sound of their own get that of their entry. */
   play(row: string | number, word: WordName & { audio?: string | null }): void;
+  /** Also keeps one silent that is still being looked up. */
+  stop(): void;
 }
 
 /** What the speakers of a list's rows play, one at a time. */
@@ -26,11 +28,14 @@ export function useRowSounds(): RowSounds {
     [],
   );
 
+  const stop = (): number => {
+    playback.stop();
+    return ++newest.current;
+  };
   return {
     playing: pressed && (pressed.isComing || isPlaying) ? pressed.row : null,
     play(row, word) {
-      playback.stop();
-      const number = ++newest.current;
+      const number = stop();
       const start = (audio: string | null | undefined) => {
         if (newest.current !== number) return;
         // Before anything can go wrong with the sound, or the speaker would stay lit.
@@ -47,6 +52,10 @@ export function useRowSounds(): RowSounds {
         setPressed({ row, isComing: true });
         actions.word.getWordDetail(word, (entry) => start(entry?.audio), asker);
       }
+    },
+    stop() {
+      stop();
+      setPressed(null);
     },
   };
 }

@@ -99,8 +99,9 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
       }
       contentStyle={{ paddingBottom: entry.isOpen ? 0 : paddingBottomView }}
     >
-      {entry.draw(back) ??
-        (saved.content &&
+      {entry.draw(
+        back,
+        saved.content &&
           (shown.length === 0 ? (
             <EmptyList text={t(folder ? 'favorite_topic_topic_empty' : 'favorite_topic_empty_list')} logo={<WordnookLogo />} />
           ) : (
@@ -130,7 +131,8 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
                 )}
               />
             </>
-          )))}
+          )),
+      )}
     </ListFrame>
   );
 }

@@ -88,8 +88,9 @@ export function SearchWord({ paddingBottomView, onDisblePressMenu, setVisibleMen
       )}
       contentStyle={{ paddingBottom: entry.isOpen ? 0 : paddingBottomView }}
     >
-      {entry.draw(back) ??
-        (isEmpty ? (
+      {entry.draw(
+        back,
+        isEmpty ? (
           <EmptyList
             text={t(found.hasFailed ? 'common_error' : key ? 'search_word_list_empty' : 'search_word_key_empty')}
             logo={<WordnookLogo />}
@@ -102,7 +103,8 @@ export function SearchWord({ paddingBottomView, onDisblePressMenu, setVisibleMen
             handleLoadMore={found.loadMore}
             onPressItem={(word) => entry.open(word, actions.word.saveRecentWord)}
           />
-        ))}
+        ),
+      )}
     </ListFrame>
   );
 }

@@ -113,25 +113,26 @@ export function Collection({ paddingBottomView, setVisibleMenu }: TabProps) {
           : undefined
       }
     >
-      {entry.draw(back) ??
-        (isSaved ? (
-          <SavedWords
-            key={folder?.id}
-            folder={saved}
-            searchKey={searchKey}
-            openRow={openRow}
-            onSelectTopic={(topic) => enter(() => setPath([...path, topic]))}
-            onSelectWord={entry.open}
-          />
-        ) : subject ? (
-          <SubjectWords subject={subject} searchKey={searchKey} onSelectImportantRow={entry.open} />
-        ) : type === types.IMPORTANT_WORDS ? (
-          <Subjects onSelectImportantItem={(chosen) => enter(() => setSubject(chosen))} />
-        ) : (
-          <PicturedCategories
-            onSelectVisualVocaItem={(category) => dictionary.OrvoRootNavigation.push('VisualContainer', category)}
-          />
-        ))}
+      {entry.isOpen ? (
+        entry.draw(back)
+      ) : isSaved ? (
+        <SavedWords
+          key={folder?.id}
+          folder={saved}
+          searchKey={searchKey}
+          openRow={openRow}
+          onSelectTopic={(topic) => enter(() => setPath([...path, topic]))}
+          onSelectWord={entry.open}
+        />
+      ) : subject ? (
+        <SubjectWords subject={subject} searchKey={searchKey} onSelectImportantRow={entry.open} />
+      ) : type === types.IMPORTANT_WORDS ? (
+        <Subjects onSelectImportantItem={(chosen) => enter(() => setSubject(chosen))} />
+      ) : (
+        <PicturedCategories
+          onSelectVisualVocaItem={(category) => dictionary.OrvoRootNavigation.push('VisualContainer', category)}
+        />
+      )}
     </CollectionFrame>
   );
 }

@@ -74,8 +74,9 @@ export function SearchWord({ paddingBottomView, setVisibleMenu }: TabProps) {
       onSearchTypeChange={(next) => search(() => setType(next))}
       contentStyle={{ paddingBottom: entry.isOpen ? 0 : paddingBottomView }}
     >
-      {entry.draw(back) ??
-        (isEmpty ? (
+      {entry.draw(
+        back,
+        isEmpty ? (
           <EmptyList
             text={t(found.hasFailed ? 'common_error' : key ? 'search_word_list_empty' : 'search_word_key_empty')}
             picture={<Empty />}
@@ -90,7 +91,8 @@ export function SearchWord({ paddingBottomView, setVisibleMenu }: TabProps) {
               else entry.open(row, actions.word.saveRecentWord);
             }}
           />
-        ))}
+        ),
+      )}
     </ListFrame>
   );
 }
@@ -112,7 +114,10 @@ function Results({ found, searchKey, onPressItem }: ResultsProps) {
         <WordRow
           data={row}
           searchKey={searchKey}
-          onPressItem={() => onPressItem(row)}
+          onPressItem={() => {
+            sounds.stop();
+            onPressItem(row);
+          }}
           isPlaying={sounds.playing === row.id}
           onPlay={() => sounds.play(row.id, row)}
         />

@@ -53,8 +53,9 @@ export function Recents({
       onBack={back}
       contentStyle={{ paddingBottom: entry.isOpen ? 0 : paddingBottomView }}
     >
-      {entry.draw(back) ??
-        (words?.length === 0 ? (
+      {entry.draw(
+        back,
+        words?.length === 0 ? (
           <EmptyList text={t('recent_list_empty_list')} logo={logo} />
         ) : (
           <WordList
@@ -76,7 +77,8 @@ export function Recents({
               </WordRow>
             )}
           />
-        ))}
+        ),
+      )}
     </Frame>
   );
 }

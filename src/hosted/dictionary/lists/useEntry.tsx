@@ -6,6 +6,7 @@ import { useDictionary } from '../DictionaryProvider';
 import type { WordEntryModel } from '../records';
 import type { TabProps, WordDetailProps, WordDetailRef } from '../screens';
 import { EmptyList } from './EmptyList';
+import styles from './useEntry.module.css';
 
 export interface EntrySettings<Other = never> extends Pick<TabProps, 'setVisibleMenu'> {
   /** The view of an entry, and of whatever else may be shown in its place. */
@@ -28,8 +29,8 @@ interface Entry<Other> {
   close(): void;
   /** One step back in it; false when none is open. */
   back(): boolean;
-  /** In place of the list; `onBack` is told of the device's own Back. */
-  draw(onBack: () => void): ReactNode;
+  /** The entry, if one is open, in place of the list, which waits behind it as it was. `onBack` is told of the device's own Back. */
+  draw(onBack: () => void, list?: ReactNode): ReactNode;
 }
 
 /** The entry that a screen shows in place of its list. */
@@ -65,15 +66,20 @@ export function useEntry<Other = never>({
 
   const begin = (isComing: boolean): number => {
     KeyboardHelper.dismiss();
-    setVisibleMenu?.(false);
     const number = wanted.current.number + 1;
     wanted.current = { number, isComing };
     return number;
   };
 
+  /** At once with the tab bar's going: the list behind keeps its place only if it doesn't grow before. */
+  const show = (number: number, entry: WordEntryModel | Other | null) => {
+    setVisibleMenu?.(false);
+    setShown({ number, entry });
+  };
+
   return {
     isOpen: shown !== null,
-    show: (entry) => setShown({ number: begin(false), entry }),
+    show: (entry) => show(begin(false), entry),
     open(word, onFound) {
       const number = begin(true);
       actions.word.getWordDetail(
@@ -82,7 +88,7 @@ export function useEntry<Other = never>({
           if (wanted.current.number !== number) return;
           wanted.current.isComing = false;
           if (entry) onFound?.(entry);
-          setShown({ number, entry });
+          show(number, entry);
         },
         asker,
       );
@@ -93,18 +99,24 @@ export function useEntry<Other = never>({
       if (!detail.current || detail.current.onBack()) close();
       return true;
     },
-    draw: (onBack) =>
-      shown &&
-      (shown.entry ? (
-        <WordDetail
-          key={shown.number}
-          ref={detail}
-          data={shown.entry}
-          notLeftHeadWord={notLeftHeadWord}
-          onShowWordList={onBack}
-        />
-      ) : (
-        <EmptyList text={t('search_word_list_empty')} />
-      )),
+    draw: (onBack, list) => (
+      <>
+        {list && (
+          <div className={styles.list} inert={shown !== null}>
+            {list}
+          </div>
+        )}
+        {shown?.entry && (
+          <WordDetail
+            key={shown.number}
+            ref={detail}
+            data={shown.entry}
+            notLeftHeadWord={notLeftHeadWord}
+            onShowWordList={onBack}
+          />
+        )}
+        {shown?.entry === null && <EmptyList text={t('search_word_list_empty')} />}
+      </>
+    ),
   };
 }
