@@ -12,5 +12,8 @@ export const plainLetters = (text: string): string =>
     return letter === 'Đ' ? 'D' : letter.normalize('NFD').charAt(0);
   });
 
+/** Phones type a curved one by themselves, iPhones also one that is turned round before a word. */
+export const plainApostrophes = (text: string): string => text.replace(/[‘’]/g, "'");
+
 /** A text as it is typed without accents. */
 export const withoutAccents = (text: string): string => plainLetters(text).replace(marks, '');

@@ -1,7 +1,7 @@
 /** What every folder above the device uses: the store, the shared types, the registry of screens, routes, texts and the busy card. */
 
 export { AppGlobals, type OpenedApp } from './AppGlobals';
-export { plainLetters, withoutAccents } from './accents';
+export { plainApostrophes, plainLetters, withoutAccents } from './accents';
 export { busy, isBusy, uncover, whenRested, whileBusy } from './busy';
 export { applySettings, config, ListAppNoLoad, type Settings } from './config';
 export { describeError } from './describeError';

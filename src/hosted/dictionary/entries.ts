@@ -1,8 +1,15 @@
+import { plainApostrophes } from '@/core';
 import { parseJson } from '@/hosted/kit';
 
 /** A part of an entry as packages hold it, which may write null for what is missing. Nothing if it can't be read. */
 export const parseContent = <Content>(text: string | null | undefined): Content | undefined =>
   parseJson<Content>(text, (_, value) => value ?? undefined) ?? undefined;
+
+/** Whether a name holds what was typed, as lists of saved words are searched. */
+export function isFoundBy(name: string, typed: string): boolean {
+  const plain = (text: string) => plainApostrophes(text).toUpperCase();
+  return plain(name).includes(plain(typed.trim()));
+}
 
 /** The first word of a subject's name, and the second. */
 export const getSubject = (text: string): string => text.split(' ')[0] ?? '';

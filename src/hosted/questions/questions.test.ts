@@ -40,6 +40,7 @@ test.each([
   [' ', '', false],
   ['ice\tcream', 'icecream', false],
   ["I'm sure it’s", "I’m sure it's", true],
+  ['Ask ‘em', "Ask 'em", true],
   ['grey', 'green/gray', false],
 ])('%j typed for %j', (answer, key, isRight) => {
   expect(checkIsAnswerCorrect(answer, key)).toBe(isRight);

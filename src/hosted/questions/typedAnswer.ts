@@ -1,10 +1,8 @@
+import { plainApostrophes } from '@/core';
 import { removeWhiteSpace } from '@/hosted/kit';
 
-/** Phones type the curved one by themselves. */
-const apostrophes = /’/g;
-
 /**
- * Whether a typed answer is one of the accepted texts. Letter case never counts; what happens to blanks differs from question
+ * Whether a typed answer is one of the accepted texts. Letter case and the kind of an apostrophe never count; what happens to blanks differs from question
  * to question, so each says by `strip` which of them don't count either.
  */
 export function isTyped(
@@ -12,7 +10,7 @@ export function isTyped(
   accepted: readonly string[],
   strip: (text: string) => string = removeWhiteSpace,
 ): boolean {
-  const plain = (text: string) => strip(text).toLowerCase().replace(apostrophes, "'");
+  const plain = (text: string) => plainApostrophes(strip(text)).toLowerCase();
   return accepted.some((text) => plain(text) === plain(answer));
 }
 

@@ -4,6 +4,7 @@ import {
   type FavoriteTopic,
   FolderRow,
   ImageAssets,
+  isFoundBy,
   ListFrame,
   leaveDictionary,
   RowList,
@@ -30,7 +31,7 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
   /** The folders around what is shown, the outermost first. */
   const [path, setPath] = useState<FavoriteTopic[]>([]);
   const [order, setOrder] = useState<FavoriteSortOrder | null>(null);
-  /** In capitals. Whatever is done to the list shows all of it again. */
+  /** Whatever is done to the list shows all of it again. */
   const [filter, setFilter] = useState('');
   const openRow = useOpenRow();
   const folder = path.at(-1) ?? null;
@@ -61,7 +62,7 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
   const changeText = (text: string) => {
     entry.close();
     openRow.close();
-    setFilter(text.trim().toUpperCase());
+    setFilter(text);
   };
   const sort = (by: 'date' | 'name') => {
     const next = turned(order, by);
@@ -72,7 +73,7 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
   };
 
   const shown = [...(saved.content?.topics ?? []), ...(saved.content?.words ?? [])].filter((item) =>
-    nameOf(item).toUpperCase().includes(filter),
+    isFoundBy(nameOf(item), filter),
   );
   const canAddFolder = !entry.isOpen && path.length < 2;
   return (

@@ -85,7 +85,6 @@ export function Collection({ paddingBottomView, setVisibleMenu }: TabProps) {
 
   const canSearch = isSaved ? !(entry.isOpen && isInside) : subject !== null && !entry.isOpen;
   const canAddFolder = isSaved && !entry.isOpen && path.length < 2;
-  const searchKey = searchText.trim().toUpperCase();
   return (
     <CollectionFrame
       type={type}
@@ -119,13 +118,13 @@ export function Collection({ paddingBottomView, setVisibleMenu }: TabProps) {
         <SavedWords
           key={folder?.id}
           folder={saved}
-          searchKey={searchKey}
+          searchText={searchText}
           openRow={openRow}
           onSelectTopic={(topic) => enter(() => setPath([...path, topic]))}
           onSelectWord={entry.open}
         />
       ) : subject ? (
-        <SubjectWords subject={subject} searchKey={searchKey} onSelectImportantRow={entry.open} />
+        <SubjectWords subject={subject} searchText={searchText} onSelectImportantRow={entry.open} />
       ) : type === types.IMPORTANT_WORDS ? (
         <Subjects onSelectImportantItem={(chosen) => enter(() => setSubject(chosen))} />
       ) : (

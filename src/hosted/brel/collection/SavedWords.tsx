@@ -3,6 +3,7 @@ import {
   type FavoriteTopic,
   FolderRow,
   ImageAssets,
+  isFoundBy,
   TopicRow,
   useDictionary,
   type useFolder,
@@ -15,23 +16,21 @@ import { WordWithSound } from './WordWithSound';
 
 interface SavedWordsProps {
   folder: ReturnType<typeof useFolder>;
-  /** In capitals. */
-  searchKey: string;
+  searchText: string;
   openRow: ReturnType<typeof useOpenRow>;
   onSelectTopic(topic: FavoriteTopic): void;
   onSelectWord(word: FavoriteItem): void;
 }
 
 /** What a folder holds: folders, then words. */
-export function SavedWords({ folder, searchKey, openRow, onSelectTopic, onSelectWord }: SavedWordsProps) {
+export function SavedWords({ folder, searchText, openRow, onSelectTopic, onSelectWord }: SavedWordsProps) {
   const t = useDictionary().I18n.useTexts();
   const sounds = useRowSounds();
   if (!folder.content) return <ListFooter />;
   const { topics, words } = folder.content;
-  if (topics.length + words.length === 0 && !searchKey) return <SavedWordsHint />;
-  const isFound = (name: string) => name.toUpperCase().includes(searchKey);
-  const foundTopics = topics.filter(({ name }) => isFound(name));
-  const items = [...foundTopics, ...words.filter(({ head_word }) => isFound(head_word))];
+  if (topics.length + words.length === 0 && !searchText.trim()) return <SavedWordsHint />;
+  const foundTopics = topics.filter(({ name }) => isFoundBy(name, searchText));
+  const items = [...foundTopics, ...words.filter(({ head_word }) => isFoundBy(head_word, searchText))];
   return (
     <RowList
       items={items}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type AppendixRecord, ImageAssets, type SubjectWord, useDictionary, useHeart } from '@/hosted/dictionary';
+import { type AppendixRecord, ImageAssets, isFoundBy, type SubjectWord, useDictionary, useHeart } from '@/hosted/dictionary';
 import { ListFooter, RowList } from '@/hosted/kit';
 import { say } from '@/platform';
 import { useRowSounds } from '../useRowSounds';
@@ -48,12 +48,11 @@ const ImportantWordGrid = ({ data, index, onSelectImportantItem }: ImportantWord
 
 interface SubjectWordsProps {
   subject: AppendixRecord;
-  /** In capitals. */
-  searchKey: string;
+  searchText: string;
   onSelectImportantRow(word: SubjectWord): void;
 }
 
-export function SubjectWords({ subject, searchKey, onSelectImportantRow }: SubjectWordsProps) {
+export function SubjectWords({ subject, searchText, onSelectImportantRow }: SubjectWordsProps) {
   const { actions } = useDictionary();
   const sounds = useRowSounds();
   const heart = useHeart();
@@ -67,7 +66,7 @@ export function SubjectWords({ subject, searchKey, onSelectImportantRow }: Subje
     setWords((all) => all?.map((word) => (word.id === id ? { ...word, favorite: isSaved || undefined } : word)) ?? null);
   return (
     <RowList
-      items={words.filter(({ head_word }) => head_word.toUpperCase().includes(searchKey))}
+      items={words.filter(({ head_word }) => isFoundBy(head_word, searchText))}
       render={(word) => (
         <div className={styles.line}>
           <WordWithSound

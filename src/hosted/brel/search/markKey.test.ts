@@ -14,6 +14,7 @@ test.each([
   ['Run!', 'Run'],
   ['It costs [$5] now', '$5'],
   ['What?', ''],
+  ['[It’s] late', "It's"],
 ])('%s', (marked, key) => {
   const pieces = marked.split(/[[\]]/);
   expect(markKey(pieces.join(''), key)).toEqual(pieces.length > 1 ? pieces : null);

@@ -43,6 +43,7 @@ const examples = [
   'I said "no" to him',
   'and so on ... and on',
   'Tom & Ann',
+  'It’s ten o’clock.',
 ];
 
 const records: BrelPackageRecords = {
@@ -121,6 +122,8 @@ test.each<[key: string, category: SearchDataRecord['category'], found: string[]]
   ['"no"', 'EXAMPLE', ['I said "no" to him']],
   ['...', 'EXAMPLE', ['and so on ... and on']],
   ['&', 'EXAMPLE', ['Tom & Ann']],
+  ["o'clock", 'EXAMPLE', ['It’s ten o’clock.']],
+  ['It‘s', 'EXAMPLE', ['It’s ten o’clock.']],
   ['*', 'EXAMPLE', []],
   ["' OR 1", 'EXAMPLE', []],
 ])('search for %s: %s', async (key, category, found) => {

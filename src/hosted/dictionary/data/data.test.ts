@@ -29,6 +29,7 @@ const words: [head: string, wordClass: string | null, vi?: string][] = [
   ['peace', 'noun', 'bình an'],
   ['Vietnam', 'noun', 'Việt Nam'],
   ['100%', 'noun', "'a_b"],
+  ['o’clock', 'adverb'],
 ];
 
 const unusual: Record<string, string> = { fix: '{not JSON', eat: '{"Geo":null,"Meanings":[{"StrV":null}]}' };
@@ -66,6 +67,10 @@ test.each([
   ['hand', ['hand', 'hand in hand', 'hand in hand']],
   ['in hand', ['hand in hand']],
   ['em', ["'em"]],
+  // As phones type it.
+  ['‘em', ["'em"]],
+  ['’EM', ["'em"]],
+  ["o'c", ['o’clock']],
   ['ism', ['-ism']],
   // The mark is the key: nothing comes twice.
   ['-', ['-ism']],
@@ -87,6 +92,7 @@ test.each([
   ['Nam', ['Việt Nam']],
   ['ban', ['bàn tay']],
   ["'a_", ["'a_b"]],
+  ['’a_', ["'a_b"]],
   ['a%', []],
 ])('Vietnamese search: %s', async (key, found) => {
   expect(heads(await vietnamese(key, 0, 150))).toEqual(found);

@@ -1,4 +1,5 @@
 import type { Statement } from '@/platform';
+import { foldWord } from '../package/order';
 import type { FavoriteItem, FavoriteTopic, WordName } from '../records';
 import type { DictionaryDatabase } from './database';
 
@@ -59,7 +60,7 @@ export function makeFavorites({ read, write }: Pick<DictionaryDatabase, 'read' |
       write({
         sql: `INSERT OR IGNORE INTO FavoritesSchema (word, word_class, topic_id, created_time, audio)
           VALUES (?1, ?2, ?3, ?4, ${withSound ? `ifnull((${soundOfEntry}), '')` : "''"})`,
-        parameters: [head_word, word_class || '', topic, Date.now(), ...(withSound ? [head_word.toLowerCase()] : [])],
+        parameters: [head_word, word_class || '', topic, Date.now(), ...(withSound ? [foldWord(head_word)] : [])],
       }),
 
     removeWord: ({ head_word, word_class }: WordName) =>

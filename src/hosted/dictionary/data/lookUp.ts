@@ -1,7 +1,9 @@
+import { plainApostrophes } from '@/core';
 import type { LookedUp } from '../actions';
 import type { Edition } from '../editions';
 import { parseContent } from '../entries';
 import type { EntryContent, NoteBox } from '../entryTypes';
+import { foldWord } from '../package/order';
 import type { WordEntryModel, WordName } from '../records';
 import type { DictionaryDatabase } from './database';
 
@@ -31,9 +33,9 @@ export function lookUp({ read }: Pick<DictionaryDatabase, 'read'>, { ignoresCapi
     const wanted = ignoresCapitals ? headWord : headWord.trim();
     const rows = await read<WordName & { id: number }>(
       'SELECT id, head_word, word_class FROM EnglishOrder WHERE fold = ? ORDER BY id',
-      [wanted.toLowerCase()],
+      [foldWord(wanted)],
     );
-    return ignoresCapitals ? rows : rows.filter(({ head_word }) => head_word === wanted);
+    return ignoresCapitals ? rows : rows.filter(({ head_word }) => plainApostrophes(head_word) === plainApostrophes(wanted));
   };
 
   const entriesOf = async (ids: number[]): Promise<WordEntryModel[]> => {

@@ -1,4 +1,5 @@
 import type { DatabaseFolder, Statement } from '@/platform';
+import { foldWord } from '../package/order';
 
 /** The words and folders that a user saved. Times are milliseconds since 1970. */
 export const createOwnTables: Statement[] = [
@@ -16,5 +17,5 @@ export async function removeLostWords({ run, transaction }: DatabaseFolder): Pro
   );
   const sql = `DELETE FROM FavoritesSchema WHERE id = ? AND NOT EXISTS
     (SELECT 1 FROM EnglishOrder WHERE fold = ? AND head_word = ? AND ifnull(word_class, '') = ?)`;
-  await transaction(rows.map(({ id, word, word_class }) => ({ sql, parameters: [id, word.toLowerCase(), word, word_class] })));
+  await transaction(rows.map(({ id, word, word_class }) => ({ sql, parameters: [id, foldWord(word), word, word_class] })));
 }

@@ -1,5 +1,5 @@
 import type { Edition } from '../editions';
-import { foldPlain } from '../package/order';
+import { foldPlain, foldWord } from '../package/order';
 import type { ViWordListItem, WordListItem } from '../records';
 import type { DictionaryDatabase } from './database';
 import { type Part, readPage } from './pages';
@@ -35,7 +35,7 @@ type Database = Pick<DictionaryDatabase, 'read'>;
 export function searchEnglish(database: Database, { findsLaterWords }: Pick<Edition, 'findsLaterWords'>) {
   const rows = (places: string) => `SELECT id, head_word, word_class FROM EnglishOrder WHERE seq IN (${places}) ORDER BY seq`;
   return (searchKey: string, start: number, limit: number): Promise<WordListItem[]> => {
-    const key = searchKey.toLowerCase();
+    const key = foldWord(searchKey);
     const parts = [{ ...begins('English', beginnings(key, findsLaterWords)), rows }];
     if (findsLaterWords) parts.push({ ...isLater('English', key), rows });
     return readPage(database, parts, start, limit);
@@ -56,7 +56,7 @@ export function searchVietnamese(database: Database, { hasVietnameseIndex }: Pic
       FROM WrittenOrder AS place CROSS JOIN WordSchema AS entry ON entry.id = place.id
       WHERE place.seq IN (${places}) ORDER BY place.seq`;
   return (searchKey: string, start: number, limit: number): Promise<ViWordListItem[]> => {
-    const key = searchKey.toLowerCase();
+    const key = foldWord(searchKey);
     const plain = foldPlain(key);
     const written = beginnings(key, true);
     if (!hasVietnameseIndex) return readPage(database, [{ ...begins('Written', written), rows: rowsOfEntries }], start, limit);

@@ -1,3 +1,4 @@
+import { plainApostrophes } from '@/core/accents';
 import { inEnglishOrder, inWrittenOrder } from './makePackage';
 import { type Indexed, markCapitals } from './order';
 import { type ExtraDataRecord, noting, type Rows, type WordRecord, writePackage } from './writePackage';
@@ -76,7 +77,7 @@ export const makeBrelPackage = (version: number, records: BrelPackageRecords) =>
     const examples = found.filter(({ category }) => category === 'EXAMPLE');
     await insert(
       'ExampleWords',
-      examples.map(({ seq, example_en }) => ({ rowid: seq, words: markCapitals(example_en ?? '') })),
+      examples.map(({ seq, example_en }) => ({ rowid: seq, words: markCapitals(plainApostrophes(example_en ?? '')) })),
     );
 
     await insert('ExtraSchema', withNumbers(records.ExtraSchema, { status: 1, quantity_word: 0, seq_no: 0 }));

@@ -1,4 +1,4 @@
-import { foldPlain, type Indexed, inOrder, laterWords } from './order';
+import { foldPlain, foldWord, type Indexed, inOrder, laterWords } from './order';
 import { type ExtraDataRecord, noting, type Rows, type WordRecord, writePackage } from './writePackage';
 
 /** A Vietnamese text that leads to an entry. */
@@ -37,17 +37,17 @@ export const makePackage = (version: number, records: PackageRecords) =>
       id,
       seq: index + 1,
       fold: foldPlain(text),
-      written: text.toLowerCase(),
+      written: foldWord(text),
     }));
     await insert('PlainOrder', plain);
     await insert('PlainLater', plain.flatMap(tails));
   });
 
 export const inEnglishOrder = <Row extends Indexed>(rows: Row[]) =>
-  inOrder(rows, 'English').map((row, index) => ({ ...row, seq: index + 1, fold: row.text.toLowerCase() }));
+  inOrder(rows, 'English').map((row, index) => ({ ...row, seq: index + 1, fold: foldWord(row.text) }));
 
 export const inWrittenOrder = (rows: Indexed[]) =>
-  inOrder(rows, 'Written').map(({ id, text }, index) => ({ id, seq: index + 1, fold: text.toLowerCase() }));
+  inOrder(rows, 'Written').map(({ id, text }, index) => ({ id, seq: index + 1, fold: foldWord(text) }));
 
 const tails = ({ seq, fold }: { seq: number; fold: string }) => laterWords(fold).map((tail) => ({ tail, seq }));
 

@@ -1,4 +1,4 @@
-import { withoutAccents } from '@/core/accents';
+import { plainApostrophes, withoutAccents } from '@/core/accents';
 
 /**
  * How words are folded for searching, and ordered. The package holds both, made by these rules, since the engine knows no
@@ -34,7 +34,7 @@ type Compare<Row> = (one: Row, other: Row) => number;
 const by = <Row>(collator: Intl.Collator, text: (row: Row) => string): Compare<Row> => {
   const texts = new Map<Row, string>();
   const textOf = (row: Row) => {
-    const known = texts.get(row) ?? text(row);
+    const known = texts.get(row) ?? plainApostrophes(text(row));
     texts.set(row, known);
     return known;
   };
@@ -58,7 +58,9 @@ const orders = {
 
 type OrderName = keyof typeof orders;
 
-export const foldPlain = (text: string): string => removeVietnameseTones(text).toLowerCase();
+/** Neither capitals nor the kind of an apostrophe count. */
+export const foldWord = (text: string): string => plainApostrophes(text).toLowerCase();
+export const foldPlain = (text: string): string => removeVietnameseTones(foldWord(text));
 
 /** Rows that tie keep the order of the package. */
 export function inOrder<Row extends Indexed>(rows: Row[], order: OrderName): Row[] {

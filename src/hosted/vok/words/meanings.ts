@@ -1,3 +1,4 @@
+import { plainApostrophes } from '@/core';
 import type { WordRecord } from '../records';
 
 /** Where a word is shown: each place tells another part of its record. */
@@ -50,6 +51,6 @@ export function splitAtWord(sentence: string, word = ''): string[] {
 
 /** Blanks and letter case don't count; a search for nothing finds every word. */
 export function findWords(words: readonly WordRecord[], search: string, strip: (text: string) => string): WordRecord[] {
-  const wanted = strip(search).toLowerCase();
-  return words.filter(({ word }) => word && strip(word).toLowerCase().includes(wanted));
+  const plain = (text: string) => plainApostrophes(strip(text)).toLowerCase();
+  return words.filter(({ word }) => word && plain(word).includes(plain(search)));
 }
