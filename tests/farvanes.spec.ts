@@ -6,7 +6,9 @@ import { fingerOn, openApp, signIn, start, tapTwice, untilTouchable } from './st
 const size = { width: 360, height: 640 };
 test.use({ viewport: size, screen: size, userAgent: 'Mozilla/5.0 (Linux; Android 13) Chrome/120.0.0.0 Mobile' });
 
-const button = (on: Page | Locator, name: string | RegExp) => on.getByRole('button', { name, exact: typeof name === 'string' });
+/** A screen that makes room for the next one is still seen for a moment, though it can't be touched any more. */
+const button = (on: Page | Locator, name: string | RegExp) =>
+  on.getByRole('button', { name, exact: typeof name === 'string' }).and(on.locator(':not([inert] *)'));
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await button(page, name).tap();
 };

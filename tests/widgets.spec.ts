@@ -142,3 +142,27 @@ test('two fingers zoom a picture, and one moves it as far as its edge', async ({
   await expect(page.getByRole('button', { name: 'Pressed 1' })).toBeVisible();
   await expect.poll(async () => Math.round((await boxOf(picture)).x)).toBe(0);
 });
+
+test('a screen that is closed takes its last steps at once, and is seen but not touched until it has left', async ({ page }) => {
+  await page.evaluate(() => {
+    location.hash = 'pages';
+    location.reload();
+  });
+  await page.getByRole('button', { name: 'First' }).tap();
+  const second = page.getByRole('button', { name: 'Second' });
+  await expect.poll(async () => (await boxOf(second)).x).toBe(0);
+  const seen = await second.evaluate(async (button: HTMLElement) => {
+    button.click();
+    const frames: { x: number; title: string; isTouched: boolean }[] = [];
+    while (button.isConnected) {
+      await new Promise(requestAnimationFrame);
+      const { x, width } = button.getBoundingClientRect();
+      if (width) frames.push({ x, title: document.title, isTouched: button.contains(document.elementFromPoint(x + 5, 50)) });
+    }
+    return frames;
+  });
+  expect(seen.length).toBeGreaterThan(3);
+  expect(seen.at(-1)?.x).toBeGreaterThan(200);
+  for (const { title, isTouched } of seen) expect([title, isTouched]).toEqual(['Second left', false]);
+  await expect(page).toHaveTitle('Second left');
+});

@@ -6,9 +6,9 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/core';
 import { StackActions, type StackNavigationState, StackRouter, type StackRouterOptions } from '@react-navigation/routers';
-import { useContext, useLayoutEffect, useState } from 'react';
+import { useContext, useLayoutEffect } from 'react';
 import { addRouteStack, ScreenContext, useSettling } from '@/platform';
-import styles from './StackNavigator.module.css';
+import { StackScreens, type Transition } from './StackScreens';
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -19,15 +19,11 @@ type Props = DefaultNavigatorOptions<
   unknown
 > &
   StackRouterOptions & {
-    /** How a new screen comes: from the right, rising a little, or appearing in its place. */
-    transition?: 'slide' | 'rise';
+    transition?: Transition;
   };
 
-/** Keeps the screens below the top one mounted, and hidden, so that going back finds them as they were left. */
-function StackNavigator(props: Props) {
+function StackNavigator({ transition = 'appear', ...props }: Props) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  const [last, setLast] = useState({ index: state.index, wentBack: false });
-  if (last.index !== state.index) setLast({ index: state.index, wentBack: state.index < last.index });
   useSettling(state.routes[state.index]?.key);
   const goBack = () => {
     if (state.index === 0) return false;
@@ -37,18 +33,10 @@ function StackNavigator(props: Props) {
   return (
     <NavigationContent>
       <OpenRoutes routes={state.routes.map(({ key }) => key)} goBack={goBack} />
-      {state.routes.map((route, index) => (
-        <section
-          key={route.key}
-          className={styles.screen}
-          hidden={index !== state.index}
-          data-screen
-          data-coming={(index > 0 && !last.wentBack) || undefined}
-          data-transition={props.transition}
-        >
-          <ScreenContext value={route.key}>{descriptors[route.key]?.render()}</ScreenContext>
-        </section>
-      ))}
+      <StackScreens
+        transition={transition}
+        open={state.routes.map(({ key }) => ({ key, content: descriptors[key]?.render() }))}
+      />
     </NavigationContent>
   );
 }

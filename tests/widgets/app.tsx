@@ -1,9 +1,10 @@
 // A tiny app around what fingers do with widgets, driven by widgets.spec.ts.
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Popup, Stage, showAlert } from '@/platform';
 import { useDrag, ZoomPicture } from '@/widgets';
 import { pressBack } from '../../src/platform/backButton';
+import { StackScreens } from '../../src/widgets/StackScreens';
 import '@/app/theme.css';
 
 const tell = () => showAlert('Saved', '', [{ text: 'OK' }], { cancelable: true });
@@ -58,8 +59,30 @@ function Piece({ name }: { name: string }) {
   );
 }
 
-const App = () => (
-  <Stage>
+/** Tells in the page's title when it has been left. */
+function Page({ name, onPress }: { name: string; onPress(): void }) {
+  useEffect(
+    () => () => {
+      document.title += `${name} left `;
+    },
+    [name],
+  );
+  return (
+    <button type="button" style={{ width: '100%', height: '100%' }} onClick={onPress}>
+      {name}
+    </button>
+  );
+}
+
+function Pages() {
+  const [isOpen, setOpen] = useState(false);
+  const first = { key: 'first', content: <Page name="First" onPress={() => setOpen(true)} /> };
+  const second = { key: 'second', content: <Page name="Second" onPress={() => setOpen(false)} /> };
+  return <StackScreens transition="slide" open={isOpen ? [first, second] : [first]} />;
+}
+
+const Widgets = () => (
+  <>
     <ul id="list" style={{ height: 250, margin: 0, overflow: 'auto' }}>
       {['one', 'two', 'three', 'four', 'five', 'six'].map((name) => (
         <Piece key={name} name={name} />
@@ -69,8 +92,10 @@ const App = () => (
       <div role="img" aria-label="Picture" style={{ height: 200, background: 'linear-gradient(45deg, gold, teal)' }} />
     </ZoomPicture>
     <Notes />
-  </Stage>
+  </>
 );
+
+const App = () => <Stage>{location.hash === '#pages' ? <Pages /> : <Widgets />}</Stage>;
 
 Object.assign(window, { pressBack });
 createRoot(document.getElementById('root') as HTMLElement).render(<App />);
