@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { OneByOne } from '@/widgets';
 import { GAME_LIST, type ReviewQuestions } from '../course/records';
@@ -22,11 +23,13 @@ export function ReviewGame() {
   const [playedAt, setPlayedAt] = useState(0);
   const loading = useLoadWhenShown(async () => ({ ...(await server.questions(reviewId)), loadedAt: performance.now() }));
   const set = loading.data;
-  const isReady = set && set.loadedAt !== playedAt && !loading.isFailed;
+  const isShown = useIsFocused();
+  // Played to its end it is still seen while the result comes over it.
+  const isReady = set && !loading.isFailed && (set.loadedAt !== playedAt || !isShown);
   return (
     <div className={styles.screen}>
       {isReady ? (
-        <Play key={set.loadedAt} {...quitPrompt} set={set} onOver={() => setPlayedAt(set.loadedAt)} />
+        <Play key={set.loadedAt} {...quitPrompt} isShown={isShown} set={set} onOver={() => setPlayedAt(set.loadedAt)} />
       ) : (
         <>
           <GameHeader
@@ -44,18 +47,19 @@ export function ReviewGame() {
 
 interface PlayProps {
   set: ReviewQuestions;
+  isShown: boolean;
   isQuitAsked: boolean;
   askToQuit(): void;
   onOver(): void;
 }
 
 /** One attempt at a set of questions. */
-function Play({ set, isQuitAsked, askToQuit, onOver }: PlayProps) {
+function Play({ set, isShown, isQuitAsked, askToQuit, onOver }: PlayProps) {
   const params = useParams('Review Game');
   const { isFocused, push } = useCourse();
   const [attempt, setAttempt] = useState(firstAttempt);
   const isOffline = useIsOffline();
-  const isPaused = isQuitAsked || isOffline;
+  const isPaused = !isShown || isQuitAsked || isOffline;
 
   const questions = (set.questions ?? []).slice(0, set.total_question);
   const count = questions.length;
