@@ -1,5 +1,5 @@
 import { type Database, keyValue, logger, openDatabase, type Renewal } from '@/platform';
-import { createTable, tableNames } from './schema';
+import { createIndex, createTable, indexes, tableNames } from './schema';
 import { readKeys } from './sessionKeys';
 
 let connection: Promise<Database> | undefined;
@@ -21,7 +21,7 @@ function makeRenewal(): Renewal {
   const columns = Object.keys(session);
   const insert = `INSERT INTO GeneralInfo (${columns}) SELECT ${columns.map(() => '?')}`;
   return {
-    tables: tableNames.map(createTable),
+    tables: [...tableNames.map(createTable), ...indexes.map(createIndex)],
     known,
     rest: [{ sql: `${insert} WHERE NOT EXISTS (SELECT 1 FROM GeneralInfo)`, parameters: Object.values(session) }],
   };
