@@ -1,11 +1,11 @@
 import type { Database } from './database';
-import type { Statement } from './databaseEngine';
+import type { DatabaseError, Statement } from './databaseEngine';
 import { startDatabaseWorker } from './databaseProcess';
 
 /**
  * Databases of one part of the app, beside the app's own: a main one, which is made when it is missing, and files that were
- * added. Statements reach an added file once it is attached: `ATTACH '/name' AS words`. What fails here is told to the caller
- * alone.
+ * added. Statements reach an added file once it is attached: `ATTACH '/name' AS words`. A main one that is damaged begins anew
+ * with what can be read of it. What fails here is told to the caller alone.
  */
 export interface DatabaseFolder extends Omit<Database, 'close'> {
   /** Names of the files, that of the main one too. */
@@ -39,7 +39,10 @@ async function openForTests(name: string): Promise<Folder> {
 async function openInWorker(name: string): Promise<Folder> {
   const { ask, stop } = startDatabaseWorker();
   try {
-    await ask('open', name);
+    await ask('open', name).catch((error: DatabaseError) => {
+      if (error.trouble !== 'broken') throw error;
+      return ask('renew', { tables: [], known: [], rest: [] });
+    });
   } catch (error) {
     stop();
     throw error;

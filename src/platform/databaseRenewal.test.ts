@@ -26,8 +26,8 @@ test('of a damaged database everything outside the damage is kept, and what else
   ]);
   const sqlite = await sqlite3InitModule();
   const folder = await openDatabaseFolder('renewed');
-  const renew = async (name: string, file: Uint8Array) => {
-    const renewed = renewDatabase(sqlite, file, null, { tables, known: [], rest });
+  const renew = async (name: string, file: Uint8Array, named = tables) => {
+    const renewed = renewDatabase(sqlite, file, null, { tables: named, known: [], rest });
     await folder.add(name, new Blob([renewed as Uint8Array<ArrayBuffer>]));
     await folder.run(`ATTACH '/${name}' AS ${name}`);
     await folder.run(`INSERT INTO ${name}.Word (Name) VALUES ('new')`);
@@ -38,7 +38,7 @@ test('of a damaged database everything outside the damage is kept, and what else
 
   const start = toFile();
   start.fill(7, 0, 100);
-  const whole = await renew('start', start);
+  const whole = await renew('start', start, []);
   expect([whole.ids.length, whole.ids.at(-1), whole.owners]).toEqual([900, 901, [{ Name: 'Minh Anh' }]]);
 
   const pages = toFile();

@@ -11,7 +11,7 @@ export interface ListedTable {
 
 /** What a new database gets besides the rows of a damaged one. */
 export interface Renewal {
-  /** Statements that make the tables. */
+  /** Statements that make its tables. Others are made as the damaged one lists them. */
   tables: readonly string[];
   /** Those of the damaged one, as they were listed before: the list may be damaged too. */
   known: readonly ListedTable[];
@@ -72,7 +72,14 @@ export function renewDatabase(
   old.close();
 
   const next = new oo1.DB(':memory:');
-  next.exec([...tables, 'BEGIN'].join(';'));
+  for (const sql of [...tables, ...[...listed.values()].map((table) => table.sql)]) {
+    try {
+      next.exec(sql);
+    } catch {
+      // It is there already.
+    }
+  }
+  next.exec('BEGIN');
   const content = wasm.allocFromTypedArray(whole);
   /** Read through a first page of its own, a table doesn't need the others. */
   const takeOver = (table: ListedTable) => {

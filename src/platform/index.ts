@@ -3,6 +3,7 @@ export { addBackHandler, addRouteStack, removeBackHandler } from './backButton';
 export { setContentOrigin } from './contentBridge';
 export {
   type Database,
+  type DatabaseError,
   onDatabaseTrouble,
   openDatabase,
   type Parameter,

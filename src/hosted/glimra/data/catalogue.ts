@@ -1,18 +1,26 @@
-import { type DatabaseFolder, openDatabaseFolder, type SqlValue, type Statement } from '@/platform';
+import { type DatabaseError, type DatabaseFolder, logger, openDatabaseFolder, type SqlValue, type Statement } from '@/platform';
 
 const file = 'data.db';
 const shipped = `/www/${file}`;
 
 /** Only a whole copy of the shipped catalogue becomes the device's own: an empty file would fail at every statement, for ever. */
+async function addShipped(folder: DatabaseFolder): Promise<void> {
+  const answer = await fetch(shipped);
+  if (!answer.ok) throw new Error(`The shipped catalogue can't be had: ${answer.status}`);
+  await folder.add(file, await answer.blob());
+}
+
 async function open(): Promise<DatabaseFolder> {
   const folder = await openDatabaseFolder('glimra');
+  const attach = () => folder.run('ATTACH ? AS catalogue', [`/${file}`]);
   try {
-    if (!(await folder.list()).includes(file)) {
-      const answer = await fetch(shipped);
-      if (!answer.ok) throw new Error(`The shipped catalogue can't be had: ${answer.status}`);
-      await folder.add(file, await answer.blob());
-    }
-    await folder.run('ATTACH ? AS catalogue', [`/${file}`]);
+    if (!(await folder.list()).includes(file)) await addShipped(folder);
+    await attach().catch(async (error: DatabaseError) => {
+      if (error.trouble !== 'broken') throw error;
+      logger.warn('The catalogue is damaged, and fetched again:', error);
+      await addShipped(folder);
+      await attach();
+    });
     return folder;
   } catch (error) {
     await folder.close();
