@@ -61,7 +61,11 @@ interface ReactionChange {
 export const lmsAppApi = {
   getClassInfo: course(
     'getClassInfo',
-    (AccountId: string, IdCourseTheme: number): Wish<ClassInfo> => ({ path: 'infocourse', body: { AccountId, IdCourseTheme } }),
+    (AccountId: string, IdCourseTheme: number): Wish<ClassInfo> => ({
+      path: 'infocourse',
+      body: { AccountId, IdCourseTheme },
+      sound: soundRecord,
+    }),
   ),
 
   getHomeworkList: afterWork(
@@ -119,7 +123,10 @@ export const lmsAppApi = {
     }),
   ),
 
-  getInfoAssignHomework: course('getInfoAssignHomework', (id: Id): Wish<DataAssign> => ({ path: `infoAssignHomework/${id}` })),
+  getInfoAssignHomework: course(
+    'getInfoAssignHomework',
+    (id: Id): Wish<DataAssign> => ({ path: `infoAssignHomework/${id}`, sound: soundRecord }),
+  ),
 
   getListAssignRemindHomework: course(
     'getListAssignRemindHomework',
@@ -134,7 +141,7 @@ export const lmsAppApi = {
 
   getInfoCourseByIdTheme: course(
     'getInfoCourseByIdTheme',
-    (IdCourseTheme: number): Wish<CourseInfo> => ({ path: `infocourse/${IdCourseTheme}` }),
+    (IdCourseTheme: number): Wish<CourseInfo> => ({ path: `infocourse/${IdCourseTheme}`, sound: soundRecord }),
   ),
 
   /**

@@ -6,17 +6,22 @@ const isThere = (value: unknown): boolean => value !== null && value !== undefin
 export const listOf = <Item>(list: readonly Item[] | null | undefined): Item[] =>
   Array.isArray(list) ? list.filter(isThere) : [];
 
+/** Fields of these names hold what is drawn, searched and cut to pieces as a text. */
+const isText = /Name|Title|Content|Description|Color|URL|Url|Date/;
+const textOf = (value: unknown): string | null => (isThere(value) && typeof value !== 'object' ? String(value) : null);
+
 /** `recordLists` are the fields that hold records with an `Id`, `otherLists` those that hold anything else in a list. */
 export function soundBy(recordLists: readonly string[], otherLists: readonly string[]) {
   const soundValue = (name: string, value: unknown): unknown => {
     if (recordLists.includes(name)) return soundRecords(value as object[]);
     if (otherLists.includes(name)) return listOf(value as unknown[]);
-    return typeof value === 'object' && value && !Array.isArray(value) ? soundRecord(value) : value;
+    if (isText.test(name)) return textOf(value);
+    return typeof value === 'object' && !Array.isArray(value) ? soundRecord(value) : value;
   };
 
-  /** The record with a list wherever one belongs, also in the records that it holds. */
-  const soundRecord = <Item extends object>(record: Item): Item =>
-    Object.fromEntries(Object.entries(record).map(([name, value]) => [name, soundValue(name, value)])) as Item;
+  /** The record with lists and texts wherever they belong, also in the records that it holds. */
+  const soundRecord = <Item extends object | null>(record: Item): Item =>
+    record && (Object.fromEntries(Object.entries(record).map(([name, value]) => [name, soundValue(name, value)])) as Item);
 
   /** The records that can be told apart. */
   const soundRecords = <Item extends object>(list: readonly Item[] | null | undefined): Item[] =>
