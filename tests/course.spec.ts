@@ -126,9 +126,11 @@ test('the way to a lesson opens as the teacher pasted it; what is no address say
     Id: index + 1,
     PostSchedules: [{ Url }],
   }));
-  await host.tell('rules', [{ path: '/postcourse', body: { code: 1, data: lessons } }]);
+  const odd = { Id: 3, PostFiles: [{ Id: 1, FileType: 1, FileExtension: { odd: 'pdf' } }] };
+  await host.tell('rules', [{ path: '/postcourse', body: { code: 1, data: [odd, ...lessons] } }]);
   await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
   await openClass(page);
+  await expect(page.getByRole('article'), 'a post that can’t be drawn is left out').toHaveCount(2);
   const opened = context.waitForEvent('page');
   await button(page, 'THAM GIA').first().tap();
   await expect(await opened).toHaveURL(`${host.control}/#3a`);

@@ -1,6 +1,7 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { stage } from '@/platform';
+import { ListEntry } from './ListEntry';
 import styles from './RowList.module.css';
 
 export interface RowListProps<Item> {
@@ -54,7 +55,7 @@ export function RowList<Item>({
       <ul style={{ height: rows.getTotalSize() }}>
         {rows.getVirtualItems().map(({ index, key, start }) => (
           <li key={key} ref={rows.measureElement} data-index={index} style={{ transform: `translateY(${start}px)` }}>
-            {render(items[index] as Item, index)}
+            <ListEntry item={items[index] as Item} draw={(item) => render(item, index)} />
           </li>
         ))}
       </ul>

@@ -1,13 +1,20 @@
 import { Component, type ReactNode } from 'react';
-import { AppGlobals, NavigationService, UIStrings, uncover } from '@/core';
+import { AppGlobals, describeError, NavigationService, UIStrings, uncover } from '@/core';
 import { restartApp } from '@/platform';
+import { LogUserActivity } from '@/services';
 import { NoticePage } from './NoticePage';
 
 interface Props {
   children: ReactNode;
-  onError(error: unknown): void;
+  /** The error is reported like any other, if not said. */
+  onError?(error: unknown): void;
   /** What it holds is a part of a screen: the rest can still be used, and the part is drawn anew when the user wants to. */
   isPart?: boolean;
+}
+
+function report(error: unknown): void {
+  const record = describeError(error, true);
+  if (record) void LogUserActivity.addLogException(record);
 }
 
 /** A screen that breaks takes no other one with it: it says so, and offers the way back. */
@@ -19,7 +26,7 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
   }
 
   override componentDidCatch(error: unknown) {
-    this.props.onError(error);
+    (this.props.onError ?? report)(error);
     uncover();
   }
 

@@ -1,6 +1,7 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { type Key, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { stage } from '@/platform';
+import { ListEntry } from './ListEntry';
 import styles from './TileGrid.module.css';
 
 interface Props<Item> {
@@ -53,7 +54,7 @@ export function TileGrid<Item>(props: Props<Item>) {
               key={keyOf(item)}
               style={{ transform: `translate(${gap + column * (width + gap)}px, ${start}px)`, width, height: cell.height }}
             >
-              {render(item, row * columns + column)}
+              <ListEntry item={item} draw={() => render(item, row * columns + column)} />
             </li>
           )),
         )}

@@ -10,6 +10,7 @@ export { FastImageComponent } from './FastImageComponent';
 export type { Size } from './fitPicture';
 export { HoverButton } from './HoverButton';
 export { isNearSpine, judgeSwipe } from './judgeSwipe';
+export { ListEntry } from './ListEntry';
 export { DownloadLoadingOverlay, LoadingOverlay, PageIsComing } from './LoadingOverlay';
 export { later } from './later';
 export { Movable } from './Movable';

@@ -5,7 +5,6 @@ import {
   type ConnectedProps,
   connectHost,
   type DataApp,
-  describeError,
   type HomeShellRef,
   hostActions,
   type Insets,
@@ -44,7 +43,6 @@ import {
   checkSession,
   helper,
   isOnline,
-  LogUserActivity,
   loadFacts,
   NetworkStatus,
   Runs,
@@ -75,11 +73,6 @@ const ProfileTab = laterTab(() => import('@/screens/account').then(({ ProfileTab
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
 const mostRetries = 10;
-
-function logBrokenTab(error: unknown): void {
-  const record = describeError(error, true);
-  if (record) void LogUserActivity.addLogException(record);
-}
 
 const connector = connectHost(({ SafeAreaInsets }) => ({ insets: SafeAreaInsets.insets }));
 
@@ -262,9 +255,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     return (
       <div className={styles.view}>
         <div className={styles.content} style={{ height: measureTab().height }} key={`${currentTabIndex} ${this.state.user}`}>
-          <ScreenBoundary isPart onError={logBrokenTab}>
-            {this.renderContent(valuePaddingTop)}
-          </ScreenBoundary>
+          <ScreenBoundary isPart>{this.renderContent(valuePaddingTop)}</ScreenBoundary>
         </div>
         <TabBar current={currentTabIndex} onChange={this.changeTab} />
         <Previews />

@@ -1,4 +1,5 @@
 import {
+  type Key,
   type ReactNode,
   startTransition,
   type UIEvent,
@@ -11,7 +12,7 @@ import {
 import { UIStrings, useLanguage } from '@/core';
 import { LmsMediaIcons } from '@/img';
 import { keyboard, stage } from '@/platform';
-import { PullToRefresh } from '@/widgets';
+import { ListEntry, PullToRefresh } from '@/widgets';
 import styles from './CoursePage.module.css';
 import { LmsClassHeader } from './LmsClassHeader';
 import { LmsSearchBar } from './LmsSearchBar';
@@ -38,7 +39,16 @@ interface Props<Entry> {
 const nearEnd = 20;
 
 /** A searched list of the class, under a header that makes room for it. */
-export function CoursePage<Entry>({ entries, draw, parts = 1, onRefresh, onSearch, onEnd, top, isSearch }: Props<Entry>) {
+export function CoursePage<Entry extends { Id: Key }>({
+  entries,
+  draw,
+  parts = 1,
+  onRefresh,
+  onSearch,
+  onEnd,
+  top,
+  isSearch,
+}: Props<Entry>) {
   const page = useRef<HTMLDivElement>(null);
   const header = useRef<HTMLDivElement>(null);
   const slide = useRef({ shift: 0, offset: 0 });
@@ -73,7 +83,9 @@ export function CoursePage<Entry>({ entries, draw, parts = 1, onRefresh, onSearc
           {entries?.length === 0 ? (
             <NothingFound isSearch={isSearch} />
           ) : (
-            drawn?.map((entry, place) => draw(entry, Math.min(parts, count - place * parts)))
+            drawn?.map((entry, place) => (
+              <ListEntry key={entry.Id} item={entry} draw={() => draw(entry, Math.min(parts, count - place * parts))} />
+            ))
           )}
         </div>
       </PullToRefresh>

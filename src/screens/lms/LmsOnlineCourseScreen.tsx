@@ -2,6 +2,7 @@ import { Component, type ComponentType } from 'react';
 import { AppGlobals, busy, hostActions, hostStore, leaveRegistry, NavigationService, type ScreenProps, tellUser } from '@/core';
 import { keyValue } from '@/platform';
 import { ApiService, Runs, requireNetwork } from '@/services';
+import { ScreenBoundary } from '@/widgets';
 import { FullScreenManagement } from './attachments';
 import { CourseTabs } from './CourseTabs';
 import { CommentEditPopup } from './comments/CommentEditPopup';
@@ -87,7 +88,9 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
                 visited.includes(place) && (
                   // biome-ignore lint/suspicious/noArrayIndexKey: the places are fixed
                   <section key={`${run} ${place}`} className={styles.tab} data-hidden={place !== tab || undefined}>
-                    <Tab />
+                    <ScreenBoundary isPart>
+                      <Tab />
+                    </ScreenBoundary>
                   </section>
                 ),
             )}

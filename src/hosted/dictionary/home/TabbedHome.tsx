@@ -1,6 +1,7 @@
 import { type ComponentType, type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { KeyboardHelper } from '@/hosted/kit';
 import { keyboard } from '@/platform';
+import { ScreenBoundary } from '@/widgets';
 import { useDictionary } from '../DictionaryProvider';
 import type { Picture } from '../pictures';
 import type { TabProps } from '../screens';
@@ -65,11 +66,13 @@ export function TabbedHome({ tabs, startsAt, hump = 'disc' }: TabbedHomeProps) {
   return (
     <div className={styles.home} style={style} data-hump={hump} data-bar={isVisible || undefined}>
       <div key={name} className={styles.content}>
-        <Screen
-          paddingBottomView={hump === 'plain' ? roomOverBar : room}
-          onDisblePressMenu={setLocked}
-          setVisibleMenu={setVisible}
-        />
+        <ScreenBoundary isPart>
+          <Screen
+            paddingBottomView={hump === 'plain' ? roomOverBar : room}
+            onDisblePressMenu={setLocked}
+            setVisibleMenu={setVisible}
+          />
+        </ScreenBoundary>
       </div>
       <nav className={styles.bar} inert={!isVisible}>
         <Hump hump={hump} />

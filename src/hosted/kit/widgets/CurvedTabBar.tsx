@@ -1,4 +1,5 @@
 import { type ComponentType, type CSSProperties, createElement, isValidElement, type ReactNode, useState } from 'react';
+import { ScreenBoundary } from '@/widgets';
 import { KeyboardHelper } from '../KeyboardHelper';
 import { sizeStyle } from '../sizeStyle';
 import styles from './CurvedTabBar.module.css';
@@ -63,7 +64,7 @@ export function CurvedTabBar({ tabs, tabStyle, tabContainerStyle }: CurvedTabBar
             !disabled &&
             visited.includes(place) && (
               <div key={title} role="tabpanel" className={styles.content} inert={place !== current}>
-                {contents[place]}
+                <ScreenBoundary isPart>{contents[place]}</ScreenBoundary>
               </div>
             ),
         )}

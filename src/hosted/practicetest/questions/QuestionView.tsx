@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState, useSyncExternalStore } from 'react';
 import { leaveField } from '@/hosted/kit';
 import { MenuViewAnswer, ScriptPopup, type ScriptPopupRef } from '@/hosted/questions';
-import { keyboard, logger } from '@/platform';
+import { keyboard } from '@/platform';
 import { ScreenBoundary } from '@/widgets';
 import type { TestQuestionItem } from '../records';
 import { changeSlot, type Slots } from './contract';
@@ -50,7 +50,7 @@ export function QuestionView({ item, answer, setAnswer, isResultAnswerView, wasS
         style={{ marginBottom: covered }}
         onPointerUp={leaveField}
       >
-        <ScreenBoundary isPart onError={(error) => logger.warn('A question of a practice test is broken:', error)}>
+        <ScreenBoundary isPart>
           {type && (
             <type.Widget
               data={item}

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { AppGlobals, type LmsComment, type LmsPost, UIStrings, useHost, useLanguage } from '@/core';
 import { keyboard, keyValue } from '@/platform';
 import { helper } from '@/services';
-import { ScaleButton } from '@/widgets';
+import { ListEntry, ScaleButton } from '@/widgets';
 import { Avatar } from '../Avatar';
 import { ReactionButton } from '../reactions/ReactionButton';
 import { ReactionCounter } from '../reactions/ReactionCounter';
@@ -32,13 +32,18 @@ export function PostComment({ post, picking, onPick, onReact, refresh }: Props) 
     <div className={styles.comments}>
       <NewComment post={post} refresh={refresh} />
       {comments.slice(0, count).map((comment) => (
-        <CommentRow
+        <ListEntry
           key={comment.Id}
-          comment={comment}
-          isPicking={picking === comment.Id}
-          onPick={() => onPick(comment.Id)}
-          onReact={(kind, isTakenBack) => onReact(kind, isTakenBack, comment)}
-          onEdit={() => AppGlobals.Ref.lms_PopupComment?.show({ comment, post, refresh })}
+          item={comment}
+          draw={() => (
+            <CommentRow
+              comment={comment}
+              isPicking={picking === comment.Id}
+              onPick={() => onPick(comment.Id)}
+              onReact={(kind, isTakenBack) => onReact(kind, isTakenBack, comment)}
+              onEdit={() => AppGlobals.Ref.lms_PopupComment?.show({ comment, post, refresh })}
+            />
+          )}
         />
       ))}
       {comments.length > count && (

@@ -76,9 +76,7 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
     return answer.data;
   };
 
-  private readonly draw = (post: LmsPost, parts: number) => (
-    <Post key={post.Id} post={post} parts={parts} onChange={this.refreshPost} />
-  );
+  private readonly draw = (post: LmsPost, parts: number) => <Post post={post} parts={parts} onChange={this.refreshPost} />;
 
   override render() {
     return (

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { type LmsComment, type LmsPost, useHost, whileBusy } from '@/core';
 import { device, keyValue, useSettling } from '@/platform';
 import { ApiService, helper } from '@/services';
-import { RichText } from '@/widgets';
+import { ListEntry, RichText } from '@/widgets';
 import { Avatar } from '../Avatar';
 import { Files } from '../attachments';
 import { PostComment } from '../comments/PostComment';
@@ -67,7 +67,7 @@ export const Post = memo(function Post({ post, parts, onChange }: Props) {
             <div className={styles.lessons} data-tablet={device.isTablet || undefined}>
               {PostSchedules.map((lesson, place) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: lessons have no ids
-                <LessonBlock key={place} lesson={lesson} />
+                <ListEntry key={place} item={lesson} draw={() => <LessonBlock lesson={lesson} />} />
               ))}
             </div>
           )}

@@ -146,12 +146,7 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
       <CoursePage
         entries={homework?.data ?? []}
         draw={(entry) => (
-          <HomeworkBlock
-            key={entry.Id}
-            homework={entry}
-            notice={notices.find(({ Id }) => Id === entry.Id)}
-            onPress={this.OnHomeworkClick}
-          />
+          <HomeworkBlock homework={entry} notice={notices.find(({ Id }) => Id === entry.Id)} onPress={this.OnHomeworkClick} />
         )}
         onRefresh={() => {
           void this.getDataAssign();

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { hostActions, hostStore, type LmsReport, useHost, whileBusy } from '@/core';
 import { device, keyValue } from '@/platform';
 import { ApiService, Runs, requireNetwork } from '@/services';
-import { PullToRefresh } from '@/widgets';
+import { ListEntry, PullToRefresh } from '@/widgets';
 import { LmsClassHeader } from '../LmsClassHeader';
 import { HomeworkReport } from './HomeworkReport';
 import { RankingReport } from './RankingReport';
@@ -48,9 +48,11 @@ export function Report() {
       <LmsClassHeader />
       {report && state === 'shown' && (
         <div className={styles.blocks} data-tablet={device.isTablet || undefined}>
-          {report.usedTime && <TimeReport {...report.usedTime} />}
-          {report.missionSchedule && <HomeworkReport {...report.missionSchedule} />}
-          {report.rating && <RankingReport {...report.rating} />}
+          {report.usedTime && <ListEntry item={report.usedTime} draw={(time) => <TimeReport {...time} />} />}
+          {report.missionSchedule && (
+            <ListEntry item={report.missionSchedule} draw={(homework) => <HomeworkReport {...homework} />} />
+          )}
+          {report.rating && <ListEntry item={report.rating} draw={(rating) => <RankingReport {...rating} />} />}
         </div>
       )}
     </PullToRefresh>
