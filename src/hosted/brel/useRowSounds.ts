@@ -1,5 +1,5 @@
 import { useEffect, useId, useRef, useState } from 'react';
-import { getPathSound, useDictionary, type WordName } from '@/hosted/dictionary';
+import { getPathSound, readSound, useDictionary, type WordName } from '@/hosted/dictionary';
 import { usePlayback } from '@/widgets';
 
 interface RowSounds {
@@ -41,7 +41,8 @@ export function useRowSounds(): RowSounds {
         // Before anything can go wrong with the sound, or the speaker would stay lit.
         setPressed({ row, isComing: false });
         if (address.current) URL.revokeObjectURL(address.current);
-        address.current = audio ? getPathSound(atob(audio)) : undefined;
+        const bytes = readSound(audio);
+        address.current = bytes ? getPathSound(bytes) : undefined;
         if (address.current) {
           playback.load(address.current);
           playback.play(0);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getFileNameExtraSound, getSubject, getSubjectV } from './entries';
+import { getFileNameExtraSound, getSubject, getSubjectV, parseContent, readSound, textsOf } from './entries';
 import { storedLanguage, storeLanguage } from './language';
 import { sizeAt } from './settings/TextSizeSetting';
 import { getTextSize, getTextSizeValue, setTextSize } from './textSize';
@@ -18,6 +18,15 @@ test('The language chosen in one dictionary is that of both', () => {
   expect(storedLanguage()).toBe('en');
   storeLanguage('vi');
   expect(storedLanguage()).toBe('vi');
+});
+
+test('What is odd in an entry costs no more than itself', () => {
+  expect(parseContent('{ "Help": ["a", null, "b"], "Subject": null, "Meanings": [{ "Geo": [null] }] }')).toEqual({
+    Help: ['a', 'b'],
+    Meanings: [{ Geo: [] }],
+  });
+  expect([['a', '', 5, ['b'], { c: 'd' }], 'a', undefined].map(textsOf)).toEqual([['a'], ['a'], []]);
+  expect(['YQ==', '<sound>', null].map(readSound)).toEqual(['a', null, null]);
 });
 
 test('Parts of names', () => {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type DiscoveryRecord, useDictionary } from '@/hosted/dictionary';
-import { parseJson } from '@/hosted/kit';
+import { type DiscoveryRecord, inOrder, parseContent, useDictionary } from '@/hosted/dictionary';
 import styles from './CommonFirstName.module.css';
 import { DiscoveryFrame } from './DiscoveryFrame';
 import { type NameForms, spaced, variantsOf } from './nameForms';
@@ -25,8 +24,8 @@ export function CommonFirstName() {
       onChangeTab={(key) => setCategory(key as Category)}
     >
       <ul className={styles.names}>
-        {names.map((name) => (
-          <FirstName key={name.id} data={name} />
+        {inOrder(names, (name) => (
+          <FirstName data={name} />
         ))}
       </ul>
     </DiscoveryFrame>
@@ -35,7 +34,7 @@ export function CommonFirstName() {
 
 /** Its one other form stands beside it, several stand below. */
 function FirstName({ data: { description_en, content } }: { data: DiscoveryRecord }) {
-  const forms = parseJson<NameForms>(content) ?? {};
+  const forms = parseContent<NameForms>(content) ?? {};
   const variants = variantsOf(forms);
   const others = variants.map(([variant, phonetic], place) => (
     <span key={variant}>

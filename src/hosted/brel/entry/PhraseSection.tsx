@@ -9,6 +9,7 @@ import {
   type PhraseItem,
   present,
   type Sense,
+  textsOf,
 } from '@/hosted/dictionary';
 import styles from './entry.module.css';
 import { bilingual, bracketed, commentRuns, own, phraseRuns } from './looks';
@@ -31,8 +32,7 @@ const withRegion = (sense: Sense): Sense => {
   return typeof Geo === 'string' && Geo ? { ...sense, Registers: [...Registers, Geo] } : sense;
 };
 
-const drawVariants = ({ Variants }: Sense) =>
-  inOrder(Variants, (variant) => typeof variant === 'string' && <Line pieces={bracketed(variant)} />);
+const drawVariants = ({ Variants }: Sense) => inOrder(textsOf(Variants), (variant) => <Line pieces={bracketed(variant)} />);
 
 function Phrase({ item, onTappedWord }: { item: PhraseItem; onTappedWord: Follow }) {
   const { Pv, Id, Registers = [], Cm = [], UsageE, UsageV } = item;

@@ -1,11 +1,14 @@
 import type { Ref } from 'react';
 import {
   EntryBody,
+  type EntryContent,
   type Follow,
+  type FormItem,
   ImageSection,
   Line,
   MeaningList,
   NoteBoxes,
+  Parts,
   type PhraseItem,
   parseContent,
   type SearchRecord,
@@ -16,6 +19,7 @@ import {
   type WordDetailRef,
   type WordEntryModel,
 } from '@/hosted/dictionary';
+import { ScreenBoundary } from '@/widgets';
 import { DerivativeSection } from './DerivativeSection';
 import { EntryHeader } from './EntryHeader';
 import styles from './entry.module.css';
@@ -33,11 +37,13 @@ export function WordDetail(props: Props) {
   const { entry, step, follow } = useEntryView(props);
   return (
     <article key={step} className={styles.detail}>
-      {'category' in entry ? (
-        <FoundPhrase record={entry} follow={follow} />
-      ) : (
-        <Entry entry={entry} follow={follow} notLeftHeadWord={props.notLeftHeadWord} />
-      )}
+      <ScreenBoundary isPart>
+        {'category' in entry ? (
+          <FoundPhrase record={entry} follow={follow} />
+        ) : (
+          <Entry entry={entry} follow={follow} notLeftHeadWord={props.notLeftHeadWord} />
+        )}
+      </ScreenBoundary>
     </article>
   );
 }
@@ -57,6 +63,10 @@ function FoundPhrase({ record: { category, content }, follow }: { record: Search
   );
 }
 
+const Labels = ({ content }: { content: EntryContent }) => <Line className={styles.part} pieces={labelsOfEntry(content)} />;
+
+const Forms = ({ list }: { list?: FormItem[] }) => <Line className={styles.part} pieces={drawForms(list)} />;
+
 interface EntryProps extends Pick<Props, 'notLeftHeadWord'> {
   entry: WordEntryModel;
   follow: Follow;
@@ -73,11 +83,13 @@ function Entry({ entry, follow, notLeftHeadWord }: EntryProps) {
       <EntryHeader data={entry} notLeftHeadWord={notLeftHeadWord} />
       <EntryBody>
         <div className={styles.text}>
-          <Line className={styles.part} pieces={labelsOfEntry(content)} />
-          <UsageNote en={content.UsageE} vi={content.UsageV} />
-          <Line className={styles.part} pieces={drawForms(content.IrrFormGroup)} />
-          <Line className={styles.part} pieces={drawForms(content.Variant)} />
-          <MeaningList {...{ content, Meaning, References }} onWordRefTapped={follow} />
+          <Parts>
+            <Labels content={content} />
+            <UsageNote en={content.UsageE} vi={content.UsageV} />
+            <Forms list={content.IrrFormGroup} />
+            <Forms list={content.Variant} />
+            <MeaningList {...{ content, Meaning, References }} onWordRefTapped={follow} />
+          </Parts>
         </div>
         <MarkedUpText title={t('help')} data={content.Help} />
         <OriginSection title={t('origin')} data={content.Origin} />

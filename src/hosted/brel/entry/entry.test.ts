@@ -22,10 +22,15 @@ test.each([
     ['(BrE) a', '(NAmE) b'],
   ],
   [['a'], ['a']],
+  ['a', ['a']],
   [['', ' '], []],
   [undefined, []],
 ])('Pronunciations of %j', (phonetic, shown) => {
-  const texts = pronunciations(phonetic).map(({ label, sound, strong }) => [label, sound, strong && `strong ${strong}`]);
+  const texts = pronunciations(phonetic as string[]).map(({ label, sound, strong }) => [
+    label,
+    sound,
+    strong && `strong ${strong}`,
+  ]);
   expect(texts.map((parts) => parts.filter(Boolean).join(' '))).toEqual(shown);
 });
 

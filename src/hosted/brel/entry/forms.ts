@@ -8,7 +8,8 @@ const element = (text: string): Piece[] => {
 };
 
 /** Irregular forms of a word, or other ways to write it. A list with anything else in it is not shown. */
-export function drawForms(data: readonly FormItem[] = []): Piece[] {
+export function drawForms(data: readonly FormItem[] | undefined): Piece[] {
+  if (!Array.isArray(data)) return [];
   const forms = data.map((item): Piece[] | null => {
     if (typeof item === 'string') return item.includes('(') ? emphasised(item, own.plain) : bracketed(item);
     return Array.isArray(item?.Elements) ? joined(item.Elements.map(element)) : null;

@@ -1,3 +1,5 @@
+import { textsOf } from '@/hosted/dictionary';
+
 export interface Pronunciation {
   label?: string;
   sound: string;
@@ -6,8 +8,8 @@ export interface Pronunciation {
 }
 
 /** How a word is spoken: the first half of the list is British, the second American. Once where both countries agree. */
-export function pronunciations(phonetic: readonly string[] = []): Pronunciation[] {
-  const all = phonetic.filter((each) => each.trim());
+export function pronunciations(phonetic: readonly string[] | undefined): Pronunciation[] {
+  const all = textsOf(phonetic);
   const half = Math.ceil(all.length / 2);
   const [british, strong] = all.slice(0, half);
   const american = all.slice(-half);

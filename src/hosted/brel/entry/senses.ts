@@ -7,13 +7,11 @@ import {
   type Piece,
   present,
   type Sense,
+  textsOf,
   tones,
 } from '@/hosted/dictionary';
 import { bilingual, bracketed, own } from './looks';
 import { drawSubject, knownSubject } from './subjects';
-
-const textsOf = (value: unknown): string[] =>
-  [value].flat().filter((text): text is string => typeof text === 'string' && text !== '');
 
 /** Where and how a head word is used, in all of its senses. */
 export const labelsOfEntry = ({

@@ -1,9 +1,9 @@
-import { parseJson } from '@/hosted/kit';
+import { parseContent } from '../entries';
 import type { ExtraRecord } from '../records';
 import type { DictionaryDatabase } from './database';
 
 /** Writing guides are pages, everything else is JSON. */
-const readContent = (text: string | null): unknown => (text?.includes('<!DOCTYPE html>') ? text : (parseJson(text) ?? undefined));
+const readContent = (text: string | null): unknown => (text?.includes('<!DOCTYPE html>') ? text : parseContent(text));
 
 /** Rows of one kind that stand beside the entries, in the package's order. */
 export async function readExtra<Row extends ExtraRecord>(

@@ -2,7 +2,7 @@ import { nextUUID, parseJson } from '@/hosted/kit';
 import { files, keyValue } from '@/platform';
 import { inTurn } from '@/services';
 import { wordnookConstants } from '../constants';
-import { getFileNameExtraSound } from '../entries';
+import { getFileNameExtraSound, readSound } from '../entries';
 import type { ExtraRecord, PhoneticContent, PhoneticSoundIndex } from '../records';
 
 /** One index for both dictionaries, since their symbols sound alike. */
@@ -22,8 +22,7 @@ export async function readSounds(): Promise<Map<string, Blob>> {
   return new Map(sounds.flatMap(([word, sound]) => (sound ? [[word, sound]] : [])));
 }
 
-const toSound = (base64: string): Blob =>
-  new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))], { type: 'audio/wav' });
+const toFile = (bytes: string): Blob => new Blob([Uint8Array.from(bytes, (byte) => byte.charCodeAt(0))], { type: 'audio/wav' });
 
 /** Lays the sounds of symbols and examples where a player finds them. They can be made again, so the cache will do. */
 export const storeSounds = inTurn(async (rows: ExtraRecord<PhoneticContent>[]): Promise<void> => {
@@ -35,10 +34,11 @@ export const storeSounds = inTurn(async (rows: ExtraRecord<PhoneticContent>[]): 
   const index: PhoneticSoundIndex = [];
   const writes: Promise<unknown>[] = [];
   for (const { text, audio } of sounds) {
-    if (!text || !audio) continue;
+    const bytes = readSound(audio);
+    if (!text || !bytes) continue;
     const path = `cache/${nextUUID()}.wav`;
     index.push({ word: getFileNameExtraSound(text), path });
-    writes.push(files.write(path, toSound(audio)));
+    writes.push(files.write(path, toFile(bytes)));
   }
   // Without room for a sound there is still something to read.
   await Promise.allSettled(writes);

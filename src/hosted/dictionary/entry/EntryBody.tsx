@@ -2,8 +2,9 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 import { keyboard } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import styles from './EntryBody.module.css';
+import { Parts } from './Parts';
 
-/** What scrolls below the header of an entry, with more room at its end while the keyboard is up. */
+/** The parts of an entry, which scroll below its header, with more room at their end while the keyboard is up. */
 export function EntryBody({ children }: { children: ReactNode }) {
   const { DeviceUtils } = useDictionary();
   const isTyping = useSyncExternalStore(keyboard.subscribe, keyboard.height) > 0;
@@ -11,7 +12,7 @@ export function EntryBody({ children }: { children: ReactNode }) {
     (DeviceUtils.isIphoneX() && !DeviceUtils.isIphonePlus() ? 25 : 10) + (isTyping ? (DeviceUtils.isTablet() ? 80 : 50) : 0);
   return (
     <div className={styles.body} style={{ paddingBottom: DeviceUtils.normalize(room) }}>
-      {children}
+      <Parts>{children}</Parts>
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { textsOf } from '../entries';
 import type { CrossRef } from '../entryTypes';
 
 /** Opens the entry of a head word, which may have further spellings; of several entries the one with this word class. */
@@ -13,8 +14,8 @@ export function withTypes(list: readonly CrossRef[] = []): { reference: CrossRef
   let type = '';
   return list.flatMap((reference) => {
     const targets = [reference.Txt ?? ''].flat();
-    if (!targets[0]?.trim()) return [];
-    type = reference.Type?.trim() || type;
+    if (textsOf(targets[0]).length === 0) return [];
+    type = textsOf(reference.Type)[0]?.trim() ?? type;
     return [{ reference, type, targets }];
   });
 }

@@ -20,7 +20,7 @@ export const hasText = ({ Str }: StyledRun) => Boolean(Str);
 export const isColored = ({ Color }: StyledRun) => Boolean(Color);
 export const isBold = ({ IsBold }: StyledRun) => parseBool(IsBold);
 export const isLarge = ({ FontSize }: StyledRun) => Number(FontSize) > 14;
-export const holds = ({ Str = '' }: StyledRun, mark: string) => Str.includes(mark);
+export const holds = ({ Str = '' }: StyledRun, mark: string) => String(Str).includes(mark);
 
 /** Draws runs by a table of rules; `marks` are those that the lines before have left. */
 export function drawRuns(runs: readonly StyledRun[], rules: readonly RunRule[], marks: Iterable<Mark> = []) {

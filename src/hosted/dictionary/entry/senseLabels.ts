@@ -6,7 +6,7 @@ import { type Piece, present } from './pieces';
 const withoutBrackets = (text = ''): string => text.replace(/[()]/g, '').trim();
 
 export function number({ DefNumber = '' }: Sense): Piece | null {
-  const text = DefNumber.trim();
+  const text = String(DefNumber).trim();
   return text ? [`${text}. `, looks.index] : null;
 }
 

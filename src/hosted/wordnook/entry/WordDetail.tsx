@@ -9,6 +9,7 @@ import {
   type WordDetailProps,
   type WordDetailRef,
 } from '@/hosted/dictionary';
+import { ScreenBoundary } from '@/widgets';
 import { DerivativeSection } from './DerivativeSection';
 import { EntryHeader } from './EntryHeader';
 import styles from './entry.module.css';
@@ -25,20 +26,22 @@ export function WordDetail(props: WordDetailProps & { ref?: Ref<WordDetailRef> }
   const { content = {}, box, image, head_word } = entry;
   return (
     <article key={step} className={styles.detail}>
-      <EntryHeader data={entry} />
-      <EntryBody>
-        <LabelLine content={content} />
-        <UsageNote en={content.UsageE} vi={content.UsageV} />
-        <WordFormList data={content.IrrFormGroup} />
-        <WordFormList data={content.Variant} />
-        <MarkedUpText data={content.Help} />
-        <MeaningList {...{ content, Meaning, References }} onWordRefTapped={follow} />
-        <PhraseSection title="Phrasal verbs" data={content.PhrasalVerb} onTappedWord={follow} />
-        <PhraseSection title="Idioms" data={content.Idioms} onTappedWord={follow} />
-        <DerivativeSection data={content.Derivatives} />
-        <NoteBoxes data={box} onTappedWord={follow} />
-        {image && <ImageSection data={image} label={head_word} />}
-      </EntryBody>
+      <ScreenBoundary isPart>
+        <EntryHeader data={entry} />
+        <EntryBody>
+          <LabelLine content={content} />
+          <UsageNote en={content.UsageE} vi={content.UsageV} />
+          <WordFormList data={content.IrrFormGroup} />
+          <WordFormList data={content.Variant} />
+          <MarkedUpText data={content.Help} />
+          <MeaningList {...{ content, Meaning, References }} onWordRefTapped={follow} />
+          <PhraseSection title="Phrasal verbs" data={content.PhrasalVerb} onTappedWord={follow} />
+          <PhraseSection title="Idioms" data={content.Idioms} onTappedWord={follow} />
+          <DerivativeSection data={content.Derivatives} />
+          <NoteBoxes data={box} onTappedWord={follow} />
+          {image && <ImageSection data={image} label={head_word} />}
+        </EntryBody>
+      </ScreenBoundary>
     </article>
   );
 }

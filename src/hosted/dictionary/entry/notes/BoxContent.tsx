@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import { useDictionary } from '../../DictionaryProvider';
 import type { CrossRef, NoteBox } from '../../entryTypes';
 import { inOrder } from '../inOrder';
@@ -8,7 +9,7 @@ import { SearchMark } from '../SearchMark';
 import { Section } from '../Section';
 import { NotePatterns, NoteTable, useNoteForm } from './NoteParts';
 import styles from './notes.module.css';
-import { listOf, readCollocations, readLanguageBank } from './readSentences';
+import { readCollocations, readLanguageBank } from './readSentences';
 
 interface BoxContentProps {
   data: NoteBox;
@@ -30,7 +31,7 @@ export function BoxContent({ data, handleWordRefTapped }: BoxContentProps) {
       {LgBSubheadE && <Line className={styles.heading} pieces={[[LgBSubheadE, black]]} />}
       {vietnamese && <Line className={styles.heading} pieces={[[vietnamese, looks.vietnamese]]} />}
       <Body data={listOf(Examples)} />
-      {inOrder(listOf(Refs), (reference) => (
+      {inOrder(Refs, (reference) => (
         <NoteReference reference={reference} onTappedWord={handleWordRefTapped} />
       ))}
       <NotePatterns list={Patterns} />
@@ -68,7 +69,7 @@ function NoteReference({ reference, onTappedWord }: { reference: CrossRef; onTap
   // Notes write words as their sentence needs them.
   const follow = (text: string) =>
     ignoresCapitals ? onTappedWord?.(text) : onTappedWord?.(text.toLowerCase(), undefined, [text]);
-  return inOrder(listOf(reference.RefWord), (text) => (
+  return inOrder(reference.RefWord, (text) => (
     <div className={styles.reference}>
       <Line pieces={[...(arrow ? [arrow] : []), [reference.RefNote ?? '', black]]} />
       <button type="button" onClick={() => follow(text)}>

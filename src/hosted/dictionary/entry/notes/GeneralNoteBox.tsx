@@ -4,7 +4,7 @@ import { Line } from '../pieces';
 import { Section } from '../Section';
 import { NotePatterns, NoteTable, useNoteForm } from './NoteParts';
 import styles from './notes.module.css';
-import { listOf, type NoteLine, readGeneral, wordsOf } from './readSentences';
+import { type NoteLine, readGeneral, wordsOf } from './readSentences';
 
 /** A note of any kind that has no form of its own. */
 export function GeneralNoteBox({ item }: { item: NoteBox }) {
@@ -15,7 +15,7 @@ export function GeneralNoteBox({ item }: { item: NoteBox }) {
     <Section title={TypeE}>
       {Title && <Line pieces={form.title(Title)} />}
       {subtitle && <Line pieces={form.subtitle(subtitle)} />}
-      {inOrder(listOf(Examples), (example) => {
+      {inOrder(Examples, (example) => {
         const lines = readGeneral(example, TypeE, form.rules.general);
         return (
           lines.length > 0 && (

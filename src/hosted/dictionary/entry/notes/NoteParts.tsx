@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import { useDictionary } from '../../DictionaryProvider';
 import type { NoteBox, NoteSentence } from '../../entryTypes';
 import { inOrder } from '../inOrder';
@@ -5,7 +6,6 @@ import { Line } from '../pieces';
 import { drawRuns } from '../runs';
 import { noteForms } from './forms';
 import styles from './notes.module.css';
-import { listOf } from './readSentences';
 
 export const useNoteForm = () => noteForms[useDictionary().edition.name];
 

@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import type { NoteBox, NoteExample, NoteSentence, StyledRun } from '../../entryTypes';
 import type { Piece } from '../pieces';
 import { drawRuns, type Mark, type RunRule } from '../runs';
@@ -11,9 +12,6 @@ export interface NoteLine {
   isExample: boolean;
   isIndented: boolean;
 }
-
-/** Notes are written by hand: anything can stand where a list belongs. */
-export const listOf = <Item>(value: readonly Item[] | undefined): readonly Item[] => (Array.isArray(value) ? value : []);
 
 const sentencesOf = ({ Sentences }: NoteExample): NoteSentence[] => listOf(Sentences).map(({ Sentence }) => Sentence ?? {});
 
