@@ -39,7 +39,9 @@ async function start(): Promise<void> {
     const files = new Worker('/files.js');
     files.onmessage = ({ data }: MessageEvent<Reply>) => tell(data);
     addEventListener('message', ({ source, origin, data }: MessageEvent<Request>) => {
-      if (source === parent && appOrigins.includes(origin)) files.postMessage(data);
+      if (source !== parent || !appOrigins.includes(origin)) return;
+      if ('operation' in data && data.operation === 'greet') tell({ kind: 'done', id: data.id, value: undefined });
+      else files.postMessage(data);
     });
     // Pages that the app made itself live as long as it runs.
     await caches.delete('pages');

@@ -51,6 +51,8 @@ function placeOf(entry: Entry): string[] {
 }
 
 const operations: Operations = {
+  async greet() {},
+
   async exists(_, path) {
     const names = steps(path);
     const name = names.pop();

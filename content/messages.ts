@@ -20,6 +20,8 @@ export interface DownloadAnswer {
 
 /** The operations on the documents folder, carried out on the content origin. */
 export interface Documents {
+  /** Only answers. The bridge page does it by itself, however busy its worker is. */
+  greet(): Promise<void>;
   exists(path: string): Promise<boolean>;
   list(path: string): Promise<FolderEntry[]>;
   read(path: string): Promise<Blob | null>;

@@ -48,4 +48,7 @@ test('a lesson page that misbehaves neither holds the pupil nor steers the app',
   await page.waitForTimeout(500);
   await page.keyboard.press('Escape');
   await expect(activity).toBeVisible({ timeout: 3000 });
+  // The next page begins once the browser has given up the process of that one.
+  await activity.tap();
+  await expect(game.getByRole('heading').first()).toBeVisible();
 });

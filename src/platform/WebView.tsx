@@ -11,9 +11,10 @@ import {
 import { frameAddress, parseAddress } from '../../content/addresses';
 import type { FrameName, PageCommand, PageMessage } from '../../content/messages';
 import { pressBack } from './backButton';
-import { callContent, getContentOrigin, openContent } from './contentBridge';
+import { callContent, getContentOrigin, isContentHeldUp, openContent } from './contentBridge';
 import { say } from './language';
 import { logger } from './logger';
+import { restartApp } from './start';
 import css from './WebView.module.css';
 
 export interface WebViewRef {
@@ -84,8 +85,8 @@ export function WebView(props: WebViewProps) {
   /** Every page that the app opens gets a frame of its own: the old one falls silent, and the history stays clean. */
   const show = useCallback(
     (address: string) => {
-      setShown((before) => ({ key: (before?.key ?? 0) + 1, address, hasStarted: false }));
       begin();
+      setShown({ key: load.current.page, address, hasStarted: false });
     },
     [begin],
   );
@@ -96,6 +97,14 @@ export function WebView(props: WebViewProps) {
     setFailed(true);
     handlers.current.onError?.();
   }, []);
+
+  useEffect(
+    () => () => {
+      // Nothing that was asked for is shown any more.
+      load.current = { page: 0, isOver: true };
+    },
+    [],
+  );
 
   const html = 'html' in source ? source.html : null;
   const uri = 'uri' in source ? source.uri : null;
@@ -168,7 +177,14 @@ export function WebView(props: WebViewProps) {
       setFailed(false);
       setLoading(true);
       openAgain.current();
-    } else if (shown) show((html === null && frameAddress(current.current, getContentOrigin())) || shown.address);
+    } else if (shown) {
+      const address = (html === null && frameAddress(current.current, getContentOrigin())) || shown.address;
+      // One in an endless loop has to be gone before another can begin.
+      setShown(null);
+      setLoading(true);
+      const asked = load.current;
+      openContent().then(() => load.current === asked && show(address), fail);
+    }
   };
   useImperativeHandle(ref, () => ({
     reload,
@@ -178,6 +194,20 @@ export function WebView(props: WebViewProps) {
     },
   }));
 
+  const trouble = isContentHeldUp()
+    ? {
+        text: say(
+          'Another page doesn’t stop, so this one can’t begin. Please start Pelorin again!',
+          'Một trang khác chạy mãi không dừng nên trang này không mở được. Vui lòng khởi động lại Pelorin!',
+        ),
+        button: say('Start again', 'Khởi động lại'),
+        onPress: restartApp,
+      }
+    : {
+        text: say('This page could not be loaded. Please try again!', 'Không tải được trang này. Vui lòng thử lại!'),
+        button: say('Try again', 'Thử lại'),
+        onPress: reload,
+      };
   const name: FrameName = { webView: true, script: injectedScript };
   return (
     <div className={`${css.view} ${className ?? ''}`} style={style}>
@@ -198,9 +228,9 @@ export function WebView(props: WebViewProps) {
       {isLoading && <div className={css.waiting}>{waiting ?? <div className={css.loading} />}</div>}
       {hasFailed && (
         <div className={css.failed}>
-          <p>{say('This page could not be loaded. Please try again!', 'Không tải được trang này. Vui lòng thử lại!')}</p>
-          <button type="button" onClick={reload}>
-            {say('Try again', 'Thử lại')}
+          <p>{trouble.text}</p>
+          <button type="button" onClick={trouble.onPress}>
+            {trouble.button}
           </button>
         </div>
       )}

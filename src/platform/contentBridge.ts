@@ -1,12 +1,21 @@
 /** The way to the content origin, where the documents folder is and where all pages from outside run. */
 import type { Documents, Reply } from '../../content/messages';
 import { FolderCalls } from './folderCalls';
+import { sleep } from './sleep';
 
 let origin = '';
 let opened: Promise<Window> | null = null;
 const calls = new FolderCalls();
 /** The first start installs the local server over the network. */
 const startLimit = 20_000;
+/** So long a shown page may be busy with itself and hold up the hidden one. */
+const patience = 5000;
+/** Takes the hidden page away: the next call opens it anew. */
+let close = () => {};
+let isHeldUp = false;
+
+/** A page in an endless loop is still open somewhere, and no other one begins. Then only a new start of the app helps. */
+export const isContentHeldUp = () => isHeldUp;
 
 /** Told once, by the entry of the app, before anything uses files or web views. */
 export function setContentOrigin(address: string): void {
@@ -18,19 +27,21 @@ export function getContentOrigin(): string {
   return origin;
 }
 
-/** Opens the hidden page once; a failed try is made again by the next call. */
-export function openContent(): Promise<Window> {
-  opened ??= new Promise<Window>((resolve, reject) => {
+function open(): Promise<Window> {
+  return new Promise((resolve, reject) => {
     const frame = document.createElement('iframe');
     // Shown pages share the frame's origin. In a closed tree they can't find it, and so not hear what the app sends.
     const place = document.createElement('div');
     place.hidden = true;
     place.attachShadow({ mode: 'closed' }).append(frame);
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const fail = (reason: string) => {
+    close = () => {
       removeEventListener('message', listen);
       place.remove();
       opened = null;
+    };
+    const fail = (reason: string) => {
+      close();
       reject(new Error(`The content server at ${origin} can't be used: ${reason}`));
     };
     const allow = (time: number, reason: string) => {
@@ -47,27 +58,55 @@ export function openContent(): Promise<Window> {
         fail(event.data.message);
       } else if (event.data.kind === 'ready') {
         clearTimeout(timer);
+        isHeldUp = false;
         resolve(frame.contentWindow as Window);
       } else calls.take(event.data);
     };
     // A frame also loads when it can only show that nobody answers. The bridge page's own word may come a little later.
     const notThere = 'it can not be reached.';
     frame.onload = () => allow(1000, notThere);
-    allow(startLimit, notThere);
+    allow(isHeldUp ? startLimit - patience : startLimit, notThere);
     addEventListener('message', listen);
     frame.title = 'files';
     frame.src = `${getContentOrigin()}/bridge.html`;
     document.body.append(place);
   });
-  return opened;
+}
+
+type Options = { onProgress?(...numbers: number[]): void; signal?: AbortSignal };
+
+const run = <Name extends keyof Documents>(target: Window, name: Name, given: Parameters<Documents[Name]>, options?: Options) =>
+  calls.run((request) => target.postMessage(request, origin), name, given, options);
+
+/**
+ * Opens the hidden page once; a failed try is made again by the next call.
+ *
+ * Shown pages share a process with it. One in an endless loop holds up all others, even once it was left: the browser gives that
+ * process up when no page is left in it. So a hidden page that doesn't answer makes room for a new one.
+ */
+export async function openContent(): Promise<Window> {
+  opened ??= open();
+  const opening = opened;
+  const target = await opening;
+  const greeting = run(target, 'greet', []).then(
+    () => true,
+    () => false,
+  );
+  if (await Promise.race([greeting, sleep(patience)])) return target;
+  // Others may have waited for it as well.
+  if (opened === opening) {
+    isHeldUp = true;
+    close();
+    calls.rejectAll(new Error('A page in an endless loop held up the documents folder.'));
+  }
+  return openContent();
 }
 
 /** Runs one operation on the documents folder. */
 export async function callContent<Name extends keyof Documents>(
   operation: Name,
   given: Parameters<Documents[Name]>,
-  options: { onProgress?(...numbers: number[]): void; signal?: AbortSignal } = {},
+  options: Options = {},
 ): Promise<Awaited<ReturnType<Documents[Name]>>> {
-  const target = await openContent();
-  return calls.run((request) => target.postMessage(request, origin), operation, given, options);
+  return run(await openContent(), operation, given, options);
 }
