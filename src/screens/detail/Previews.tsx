@@ -1,6 +1,5 @@
-import useEmblaCarousel from 'embla-carousel-react';
 import { X } from 'lucide-react';
-import { Component, useEffect, useRef } from 'react';
+import { Component, type CSSProperties, useEffect, useRef, useState } from 'react';
 import {
   AppGlobals,
   type ConnectedProps,
@@ -13,7 +12,7 @@ import {
 } from '@/core';
 import { lockLandscape, lockPortrait, Popup } from '@/platform';
 import { helper } from '@/services';
-import { FastImageComponent, ScaleButton, VideoPlayer, type VideoPlayerRef } from '@/widgets';
+import { FastImageComponent, ScaleButton, useDrag, VideoPlayer, type VideoPlayerRef } from '@/widgets';
 import styles from './Previews.module.css';
 import { words } from './words';
 
@@ -61,27 +60,36 @@ const picture = { width: 0.92 * long, height: 0.86 * short };
 const filmHeight = Math.min((picture.width * 9) / 16, picture.height);
 const film = { videoWidth: (filmHeight * 16) / 9, videoHeight: filmHeight };
 
-/** A finger on the seek bar moves the film, not the row. */
-const watchDrag = (_: unknown, { target }: Event) => !(target instanceof Element && target.closest('[role="slider"]'));
+/** How far a finger pulls until the next one comes. */
+const enough = 0.1 * picture.width;
 
 function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; start: number; onClose(): void }) {
   const language = useLanguage();
-  const [view, slider] = useEmblaCarousel({ startIndex: start, containScroll: false, watchDrag });
+  const [current, setCurrent] = useState(start);
+  const row = useRef<HTMLDivElement>(null);
   const players = useRef(new Map<number, VideoPlayerRef>());
 
   useEffect(() => {
-    if (!slider) return;
-    const pauseOthers = () => {
-      for (const [index, player] of players.current) if (index !== slider.selectedScrollSnap()) player.pause();
-    };
-    slider.on('select', pauseOthers);
-    return () => void slider.off('select', pauseOthers);
-  }, [slider]);
+    for (const [index, player] of players.current) if (index !== current) player.pause();
+  }, [current]);
+  useDrag(row, {
+    // On the seek bar it moves the film.
+    isFollowed: ({ target }) => !(target as Element).closest('[role="slider"]'),
+    isMeant: ({ x, y }) => Math.abs(x) > Math.abs(y),
+    onLift: () => row.current?.toggleAttribute('data-held', true),
+    onMove: ({ way }) => row.current?.style.setProperty('--way', `${way.x}px`),
+    onDrop({ way }, isLost) {
+      row.current?.removeAttribute('data-held');
+      row.current?.style.removeProperty('--way');
+      const next = current - Math.sign(way.x);
+      if (!isLost && Math.abs(way.x) > enough && items[next]) setCurrent(next);
+    },
+  });
 
   return (
     <Popup onClose={onClose} ground={styles.ground} className={styles.card} aria-label={words.preview[language]}>
-      <div ref={view} className={styles.view}>
-        <div className={styles.row}>
+      <div className={styles.view}>
+        <div ref={row} className={styles.row} style={{ '--current': current } as CSSProperties}>
           {items.map((item, index) => (
             <div key={item.URL} className={styles.item}>
               {item.Type === 1 ? (
