@@ -46,7 +46,7 @@ export async function openApp(page: Page, app: number): Promise<void> {
 
 /**
  * Taps inside a page that the app shows, as soon as it lies still with nothing above it. It runs in a process of its own:
- * there Playwright's own tap knows nothing of the stage around it, which is drawn smaller or larger.
+ * there Playwright's own tap knows nothing of the stage around it, which is drawn smaller or larger, or lies on its side.
  */
 export async function tapInGame(target: Locator): Promise<void> {
   await expect(target).toBeVisible();
@@ -63,8 +63,9 @@ export async function tapInGame(target: Locator): Promise<void> {
     const around = await frame.evaluate((node, { x, y }) => {
       const element = node as HTMLElement;
       const box = element.getBoundingClientRect();
-      const scale = box.width / element.offsetWidth;
-      const at = { x: box.x + x * scale, y: box.y + y * scale };
+      const isTurned = box.width > box.height !== element.offsetWidth > element.offsetHeight;
+      const scale = (isTurned ? box.height : box.width) / element.offsetWidth;
+      const at = isTurned ? { x: box.right - y * scale, y: box.y + x * scale } : { x: box.x + x * scale, y: box.y + y * scale };
       return { ...at, isOnTop: document.elementFromPoint(at.x, at.y) === element };
     }, inside);
     point = { x: around.x, y: around.y };

@@ -23,13 +23,14 @@ export { logger, withoutSecrets } from './logger';
 export { type Microphone, openMicrophone, type Recording } from './microphone';
 export { type NetworkState, network } from './network';
 export {
+  boxOnStage,
   lockLandscape,
   lockLandscapeLeft,
   lockPortrait,
   placementNow,
-  stageScale,
   stageStyles,
   toStage,
+  toStageWay,
   upright,
 } from './orientation';
 export { isReachable } from './overlay';
@@ -46,6 +47,7 @@ export { settle, useSettling } from './settle';
 export { copyText, openFile, openOutside, share } from './sharing';
 export { sleep } from './sleep';
 export { Stage, usePlacement } from './stage';
+export type { Point } from './stageMapping';
 export { exitApp, keepForOffline, restartApp, startDevice } from './start';
 export { ScreenContext, useBackHandler } from './useBackHandler';
 export { WebView, type WebViewRef } from './WebView';

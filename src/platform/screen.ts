@@ -1,4 +1,4 @@
-import { stageHeight, toStage } from './orientation';
+import { keyboardTop, stageHeight, toStage } from './orientation';
 
 type Listener<Value> = (value: Value) => void;
 
@@ -90,11 +90,8 @@ export const fullScreen = {
 
 /** How much of the stage's lower end the keyboard covers, in stage units. */
 function keyboardHeight(): number {
-  const view = inBrowser ? window.visualViewport : null;
-  // A page that is zoomed in has a small view without any keyboard.
-  if (!view || view.scale > 1.01 || window.innerHeight - view.height < 60) return 0;
-  const edge = toStage({ clientX: 0, clientY: view.offsetTop + view.height }).y;
-  return Math.max(0, Math.round(stageHeight() - edge));
+  const top = keyboardTop();
+  return top === null ? 0 : Math.max(0, Math.round(stageHeight() - toStage({ clientX: 0, clientY: top }).y));
 }
 
 export const keyboard = {

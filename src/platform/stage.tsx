@@ -32,23 +32,15 @@ export function Stage({ children }: { children: ReactNode }) {
   );
 }
 
-/** Where the browser can't turn the screen, the user does: held the other way, a device shows the stage small. */
-function TurnHint({ width, height, left, top, scale }: Placement) {
-  if (!isHandheld || scale > 0.9) return null;
-  const isUpright = height > width;
-  const isHeldUpright = screen.orientation?.type.startsWith('portrait') ?? window.innerHeight > window.innerWidth;
-  if (isUpright === isHeldUpright) return null;
+/** An upright screen stays small on a device that lies sideways, until the user turns that. */
+function TurnHint({ width, height, middle, scale }: Placement) {
+  if (!isHandheld || scale > 0.9 || width > height) return null;
+  if (screen.orientation?.type.startsWith('portrait') ?? window.innerHeight > window.innerWidth) return null;
   const name = device.isTablet ? say('tablet', 'máy tính bảng') : say('phone', 'điện thoại');
   return (
-    <p
-      className={styles.hint}
-      data-upright={isUpright || undefined}
-      style={isUpright ? { left: left + width * scale } : { top: top + height * scale }}
-    >
+    <p className={styles.hint} style={{ left: middle.x + (width * scale) / 2 }}>
       <span aria-hidden="true" className={styles.phone} />
-      {isUpright
-        ? say(`Turn your ${name} upright`, `Hãy xoay dọc ${name}`)
-        : say(`Turn your ${name} sideways`, `Hãy xoay ngang ${name}`)}
+      {say(`Turn your ${name} upright`, `Hãy xoay dọc ${name}`)}
     </p>
   );
 }

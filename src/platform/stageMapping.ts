@@ -1,12 +1,26 @@
 export type Orientation = 'portrait' | 'landscape';
 
-/** Where the stage lies on the page, in page pixels, and how many of them one stage unit takes. */
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** Where the stage lies on the page. Its size is in stage units, its middle in page pixels. */
 export interface Placement {
   width: number;
   height: number;
-  left: number;
-  top: number;
+  middle: Point;
+  /** Page pixels that one stage unit takes. */
   scale: number;
+  /** A quarter clockwise, so that a wide stage fills a high page. */
+  isTurned: boolean;
+}
+
+/** What of the page can be seen, in page pixels. */
+interface Page {
+  width: number;
+  height: number;
+  offsetTop?: number;
 }
 
 /**
@@ -16,18 +30,25 @@ export interface Placement {
 export function placeStage(
   { long, short }: { long: number; short: number },
   orientation: Orientation,
-  page: { width: number; height: number },
-  leastHeight = 1,
+  page: Page,
+  { leastHeight = 1, isTurned = false } = {},
 ): Placement {
   const isUpright = orientation === 'portrait';
   const width = isUpright ? short : long;
   const full = isUpright ? long : short;
-  const scale = Math.min(page.width / width, page.height / (isUpright ? long * leastHeight : short)) || 1;
-  const height = Math.min(full, page.height / scale || full);
-  return { width, height, scale, left: (page.width - width * scale) / 2, top: (page.height - height * scale) / 2 };
+  const room = isTurned ? { width: page.height, height: page.width } : page;
+  const scale = Math.min(room.width / width, room.height / (isUpright ? long * leastHeight : short)) || 1;
+  const height = Math.min(full, room.height / scale || full);
+  const middle = { x: page.width / 2, y: (page.offsetTop ?? 0) + page.height / 2 };
+  return { width, height, middle, scale, isTurned };
 }
 
-export const pageToStage = ({ left, top, scale }: Placement, page: { x: number; y: number }) => ({
-  x: (page.x - left) / scale,
-  y: (page.y - top) / scale,
-});
+/** A way on the page, as somebody goes it who looks at the stage. */
+export const wayOnStage = ({ scale, isTurned }: Placement, { x, y }: Point): Point =>
+  isTurned ? { x: y / scale, y: -x / scale } : { x: x / scale, y: y / scale };
+
+export function pageToStage(placement: Placement, { x, y }: Point): Point {
+  const { width, height, middle } = placement;
+  const fromMiddle = wayOnStage(placement, { x: x - middle.x, y: y - middle.y });
+  return { x: width / 2 + fromMiddle.x, y: height / 2 + fromMiddle.y };
+}

@@ -1,5 +1,5 @@
 import { Component, createRef, type ReactNode } from 'react';
-import { stageScale, toStage } from '@/platform';
+import { boxOnStage } from '@/platform';
 import styles from './DropField.module.css';
 import { keepInRoom, type Point, type Room, roomWithin } from './drag';
 import { type Drag, type DragSettings, followFinger } from './useDrag';
@@ -41,20 +41,14 @@ const glide = 300;
 const scrollStep = { pixels: 5, pause: 16 };
 const endless = Number.POSITIVE_INFINITY;
 
-/** Where it is seen, in units of the stage. */
-const cornersOf = (element: Element): [Point, Point] => {
-  const { left, right, top, bottom } = element.getBoundingClientRect();
-  return [toStage({ clientX: left, clientY: top }), toStage({ clientX: right, clientY: bottom })];
-};
-
 const middleOf = (element: Element): Point => {
-  const [from, to] = cornersOf(element);
-  return { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
+  const { left, right, top, bottom } = boxOnStage(element);
+  return { x: (left + right) / 2, y: (top + bottom) / 2 };
 };
 
 const covers = (element: Element, { x, y }: Point): boolean => {
-  const [from, to] = cornersOf(element);
-  return from.x <= x && x <= to.x && from.y <= y && y <= to.y;
+  const { left, right, top, bottom } = boxOnStage(element);
+  return left <= x && x <= right && top <= y && y <= bottom;
 };
 
 /** The list around it that can be scrolled. */
@@ -112,9 +106,7 @@ export class DropField extends Component<Props> {
     if (!piece?.dataset.piece || !field) return;
     this.scroller = scrollerOf(field);
     const free = { left: -endless, right: endless, top: -endless, bottom: endless };
-    const room = this.scroller
-      ? roomWithin(piece.getBoundingClientRect(), this.scroller.getBoundingClientRect(), stageScale())
-      : free;
+    const room = this.scroller ? roomWithin(boxOnStage(piece), boxOnStage(this.scroller)) : free;
     this.carried = {
       piece: piece.dataset.piece,
       over: undefined,

@@ -1,6 +1,6 @@
 import { useGesture } from '@use-gesture/react';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { stageScale } from '@/platform';
+import { boxOnStage, toStage, toStageWay } from '@/platform';
 import type { Point } from './drag';
 import styles from './ZoomPicture.module.css';
 import { keepCovered, whole, type Zoom, zoomAround } from './zoom';
@@ -64,24 +64,23 @@ export function ZoomPicture({ children, most = 4, className = '', onZoomed, onPu
   useGesture(
     {
       onPinch({ origin: [x, y], offset: [scale] }) {
-        const box = frame.current?.getBoundingClientRect();
-        if (!box) return;
-        const middle = { x: (box.left + box.right) / 2, y: (box.top + box.bottom) / 2 };
-        const at = { x: (x - middle.x) / stageScale(), y: (y - middle.y) / stageScale() };
-        change((last) => zoomAround(last, scale, at));
+        if (!frame.current) return;
+        const { left, top, width, height } = boxOnStage(frame.current);
+        const at = toStage({ clientX: x, clientY: y });
+        change((last) => zoomAround(last, scale, { x: at.x - left - width / 2, y: at.y - top - height / 2 }));
       },
       onPinchEnd: ({ offset: [scale] }) => onZoomed?.(scale),
       onDrag({ delta, initial, first, last, pinching, memo = { x: 0, y: 0 } }) {
         isPulled.current = !last;
         if (pinching) return memo;
         const before = latest.current;
-        const [x, y] = delta.map((way) => way / stageScale()) as [number, number];
+        const { x, y } = toStageWay({ x: delta[0], y: delta[1] });
         if (before.scale > 1) change((last) => ({ ...last, x: last.x + x, y: last.y + y }));
         const by: Point = { x: memo.x + x - latest.current.x + before.x, y: memo.y + y - latest.current.y + before.y };
-        const box = frame.current?.getBoundingClientRect();
-        if (box && onPull) {
-          const from = { x: (initial[0] - box.left) / stageScale(), y: (initial[1] - box.top) / stageScale() };
-          onPull({ from, by, isFirst: first });
+        if (frame.current && onPull) {
+          const { left, top } = boxOnStage(frame.current);
+          const from = toStage({ clientX: initial[0], clientY: initial[1] });
+          onPull({ from: { x: from.x - left, y: from.y - top }, by, isFirst: first });
         }
         return by;
       },

@@ -16,11 +16,11 @@ test('a finger presses, drags, or leaves the move to the list that scrolls', () 
   }
 });
 
-test('what is dragged stays in its frame, also on a stage that is drawn smaller', () => {
+test('what is dragged stays in its frame', () => {
   const frame = { left: 0, right: 200, top: 0, bottom: 100 };
-  const room = roomWithin({ left: 50, right: 100, top: 10, bottom: 60 }, frame, 0.5);
-  expect(room).toEqual({ left: -100, right: 200, top: -20, bottom: 80 });
-  expect(keepInRoom({ x: 999, y: -999 }, room)).toEqual({ x: 200, y: -20 });
-  const tooWide = roomWithin({ left: -50, right: 250, top: 0, bottom: 100 }, frame, 1);
+  const room = roomWithin({ left: 50, right: 100, top: 10, bottom: 60 }, frame);
+  expect(room).toEqual({ left: -50, right: 100, top: -10, bottom: 40 });
+  expect(keepInRoom({ x: 999, y: -999 }, room)).toEqual({ x: 100, y: -10 });
+  const tooWide = roomWithin({ left: -50, right: 250, top: 0, bottom: 100 }, frame);
   expect(keepInRoom({ x: 30, y: 30 }, tooWide)).toEqual({ x: 0, y: 0 });
 });

@@ -1,7 +1,6 @@
-export interface Point {
-  x: number;
-  y: number;
-}
+import type { Point } from '@/platform';
+
+export type { Point };
 
 /** What a finger's way means so far, before it drags: still a press, a drag, or somebody else's, as when a list scrolls. */
 export function judgeWay(
@@ -22,12 +21,12 @@ export interface Room {
 
 type Box = Pick<DOMRect, 'left' | 'right' | 'top' | 'bottom'>;
 
-/** The room of a box inside a frame, both in page pixels. One that is larger than its frame stays where it is. */
-export const roomWithin = (box: Box, frame: Box, scale: number): Room => ({
-  left: Math.min(0, frame.left - box.left) / scale,
-  right: Math.max(0, frame.right - box.right) / scale,
-  top: Math.min(0, frame.top - box.top) / scale,
-  bottom: Math.max(0, frame.bottom - box.bottom) / scale,
+/** The room of a box inside a frame. One that is larger than its frame stays where it is. */
+export const roomWithin = (box: Box, frame: Box): Room => ({
+  left: Math.min(0, frame.left - box.left),
+  right: Math.max(0, frame.right - box.right),
+  top: Math.min(0, frame.top - box.top),
+  bottom: Math.max(0, frame.bottom - box.bottom),
 });
 
 export const keepInRoom = ({ x, y }: Point, { left, right, top, bottom }: Room): Point => ({

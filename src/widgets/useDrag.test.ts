@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { type DragSettings, followFinger } from './useDrag';
 
 vi.mock('@/platform', () => ({
-  stageScale: () => 1,
   toStage: ({ clientX, clientY }: { clientX: number; clientY: number }) => ({ x: clientX, y: clientY }),
 }));
 

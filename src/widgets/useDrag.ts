@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { stageScale, toStage } from '@/platform';
+import { boxOnStage, toStage } from '@/platform';
 import { judgeWay, keepInRoom, type Point, type Room, roomWithin } from './drag';
 
 /** Everything in units of the stage. */
@@ -52,10 +52,10 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
   const lift = () => {
     if (!held) return;
     const { bounds, onLift } = settings();
-    const frame = bounds?.()?.getBoundingClientRect();
+    const frame = bounds?.();
     held.isHeld = true;
     held.isLifted = true;
-    held.room = frame && roomWithin(element.getBoundingClientRect(), frame, stageScale());
+    held.room = frame ? roomWithin(boxOnStage(element), boxOnStage(frame)) : undefined;
     // From here on the press no longer belongs to a button where it began.
     hasDragged = true;
     element.setPointerCapture(held.id);

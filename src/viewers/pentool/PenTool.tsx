@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { toStage } from '@/platform';
+import { boxOnStage } from '@/platform';
 import { type DragSettings, followFinger, type Point } from '@/widgets';
 import {
   addShape,
@@ -265,10 +265,7 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     const settings: DragSettings = {
       threshold: 0,
       isDrawing: true,
-      onLift: (at) => {
-        const { left, top } = layer.getBoundingClientRect();
-        this.begin(at, toStage({ clientX: left, clientY: top }));
-      },
+      onLift: (at) => this.begin(at, boxOnStage(layer)),
       onMove: ({ at }) => this.extend(at),
       onDrop: ({ at }, isLost) => (isLost ? this.dropStroke() : this.end(at)),
     };

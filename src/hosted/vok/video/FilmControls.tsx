@@ -1,7 +1,6 @@
 import { Gauge, Maximize2, Minimize2, Pause, Play } from 'lucide-react';
 import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
-import { toStage } from '@/platform';
-import { ScaleButton, Slider, timeText, useDrag } from '@/widgets';
+import { ScaleButton, Slider, timeText } from '@/widgets';
 import styles from './VideoCustom.module.css';
 
 interface FilmControlsProps {
@@ -57,13 +56,17 @@ export function FilmControls({ isPlaying, isWaiting, isFull, speed, seconds, rig
         <PlayIcon size={40} fill="currentcolor" strokeWidth={1} />
       </ScaleButton>
       <div className={styles.bottom}>
-        <SeekBar
-          percent={percent}
-          onHold={() => {
+        <Slider
+          label="Position"
+          className={styles.slider}
+          style={{ '--share': percent / 100 } as CSSProperties}
+          isExact
+          value={percent}
+          onTouch={() => {
             stay();
             on.onHold();
           }}
-          onSeek={(share) => on.onSeek(start + share * span)}
+          onChange={(value) => on.onSeek(start + (value / 100) * span)}
           onLetGo={() => {
             hideLater();
             on.onLetGo();
@@ -72,50 +75,5 @@ export function FilmControls({ isPlaying, isWaiting, isFull, speed, seconds, rig
         <time>{timeText(end - now)}</time>
       </div>
     </div>
-  );
-}
-
-interface SeekBarProps {
-  percent: number;
-  onHold(): void;
-  /** Told the share of the bar, 0 to 1. */
-  onSeek(share: number): void;
-  onLetGo(): void;
-}
-
-/** Half of the knob, by which the bar is shorter on both sides. */
-const margin = 10;
-
-/** Shows how far the film is. It goes with the finger on a turned film too, where browsers leave their own sliders behind. */
-function SeekBar({ percent, onHold, onSeek, onLetGo }: SeekBarProps) {
-  const bar = useRef<HTMLSpanElement>(null);
-  const seekTo = (at: { x: number; y: number }) => {
-    if (!bar.current) return;
-    const { left, top, right, bottom } = bar.current.getBoundingClientRect();
-    const axis = bottom - top > right - left ? 'y' : 'x';
-    const first = toStage({ clientX: left, clientY: top })[axis] + margin;
-    const last = toStage({ clientX: right, clientY: bottom })[axis] - margin;
-    onSeek(Math.max(0, Math.min(1, (at[axis] - first) / (last - first))));
-  };
-  useDrag(bar, {
-    threshold: 0,
-    onLift(at) {
-      onHold();
-      seekTo(at);
-    },
-    onMove: ({ at }) => seekTo(at),
-    onDrop: onLetGo,
-  });
-  return (
-    <span ref={bar} className={styles.bar}>
-      <Slider
-        label="Position"
-        className={styles.slider}
-        style={{ '--share': percent / 100 } as CSSProperties}
-        isExact
-        value={percent}
-        onChange={(value) => onSeek(value / 100)}
-      />
-    </span>
   );
 }

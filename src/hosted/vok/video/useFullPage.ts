@@ -1,5 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import { toStage, useBackHandler, usePlacement } from '@/platform';
+import { boxOnStage, useBackHandler, usePlacement } from '@/platform';
 
 /** On an upright page a film fills it turned; on a wide one it leaves the stage and fills all of the page. */
 type Look = 'turned' | 'upright';
@@ -9,22 +9,14 @@ const duration = 500;
 /** Where the box lies in its page, in the measure of the way it fills the screen. */
 function placeOf({ parentElement: place }: HTMLElement, look: Look) {
   if (!place) return {};
-  const { left, top, width, height } = place.getBoundingClientRect();
-  const isTurned = look === 'turned';
-  const corner = isTurned ? toStage({ clientX: left, clientY: top }) : { x: left, y: top };
-  return {
-    left: `${corner.x}px`,
-    top: `${corner.y}px`,
-    width: `${isTurned ? place.offsetWidth : width}px`,
-    height: `${isTurned ? place.offsetHeight : height}px`,
-    transform: 'rotate(0deg)',
-  };
+  const { left, top, width, height } = look === 'turned' ? boxOnStage(place) : place.getBoundingClientRect();
+  return { left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px`, transform: 'rotate(0deg)' };
 }
 
 /** Lets a film's box grow until it fills the screen, and go back to its place. The element stays where it is: moved, it would load anew. */
 export function useFullPage(box: RefObject<HTMLElement | null>, onChange: (isFull: boolean) => void) {
-  const { left: side, top, width, height, scale } = usePlacement();
-  const isWide = 2 * side + width * scale > 2 * top + height * scale;
+  const { middle } = usePlacement();
+  const isWide = middle.x > middle.y;
   const [isFull, setFull] = useState(false);
   /** Until it is back in its place. */
   const [isAway, setAway] = useState(false);

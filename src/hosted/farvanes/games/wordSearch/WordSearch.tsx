@@ -1,5 +1,5 @@
 import { type CSSProperties, memo, useRef, useState } from 'react';
-import { toStage } from '@/platform';
+import { boxOnStage } from '@/platform';
 import { type Point, useDrag } from '@/widgets';
 import type { Question } from '../../course/records';
 import type { GameProps } from '../contract';
@@ -25,10 +25,9 @@ export function WordSearchGame({ gameData, instruction, gameId, onContinue, onPr
     setLine(next);
   };
   const cellBelow = (at: Point): Cell => {
-    const { left, top, right } = grid.current?.getBoundingClientRect() ?? new DOMRect();
-    const corner = toStage({ clientX: left, clientY: top });
-    const size = (toStage({ clientX: right, clientY: top }).x - corner.x) / side;
-    return cellAt((at.x - corner.x) / size, (at.y - corner.y) / size);
+    const { left, top, width } = grid.current ? boxOnStage(grid.current) : new DOMRect();
+    const size = width / side;
+    return cellAt((at.x - left) / size, (at.y - top) / size);
   };
   const read = (drawn: Line) => {
     const read = wordsOn(
