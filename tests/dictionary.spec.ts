@@ -32,6 +32,13 @@ test('A dictionary comes onto the device once, whatever interrupts it', async ({
   await openApp(page, 492);
   await expect(alert).toContainText('Dung lượng của thiết bị không đủ!');
   await alert.getByRole('button').tap();
+  // Nor would there be any if the app kept nothing else.
+  await page.evaluate(() => {
+    navigator.storage.estimate = async () => ({ quota: 399_999_999, usage: 0 });
+  });
+  await open.tap();
+  await expect(alert).toContainText('hãy thử trình duyệt khác');
+  await alert.getByRole('button').tap();
   await setFree();
 
   // Left on the way and opened again, it goes on where it was.

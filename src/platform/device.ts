@@ -40,13 +40,17 @@ export const device = {
   totalMemory: inBrowser && 'deviceMemory' in navigator ? Number(navigator.deviceMemory) * 2 ** 30 : null,
 };
 
+const estimate = async (): Promise<StorageEstimate> => (inBrowser && (await navigator.storage?.estimate?.())) || {};
+
 /** Bytes that the app may still store. */
 export async function freeSpace(): Promise<number | null> {
   if (overrides.free !== undefined) return overrides.free;
-  if (!inBrowser) return null;
-  const { quota, usage } = (await navigator.storage?.estimate?.()) ?? {};
+  const { quota, usage } = await estimate();
   return quota === undefined ? null : quota - (usage ?? 0);
 }
+
+/** Bytes that the browser lets the app store altogether. It makes no more room for it, however empty the device is. */
+export const allowedSpace = async (): Promise<number | null> => (await estimate()).quota ?? null;
 
 /**
  * Without the browser's promise a full device may throw the pupil's work away. Most browsers say yes once the app is installed

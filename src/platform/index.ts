@@ -13,7 +13,7 @@ export {
   type Statement,
 } from './database';
 export { type DatabaseFolder, openDatabaseFolder } from './databaseFolder';
-export { device, freeSpace, keepStorage } from './device';
+export { allowedSpace, device, freeSpace, keepStorage } from './device';
 export { files } from './files';
 export { keyValue } from './keyValue';
 export { say } from './language';

@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/core';
 import { type ReactNode, useEffect, useState } from 'react';
-import { NavigationService, tellText, tellUser } from '@/core';
+import { NavigationService, tellUser, textOf } from '@/core';
 import { HostedApp, type Routes } from '@/hosted/kit';
+import { say, showAlert } from '@/platform';
 import { LoadingOverlay } from '@/widgets';
 import { DictionaryProvider } from './DictionaryProvider';
 import type { Edition } from './editions';
@@ -10,10 +11,20 @@ import { storedLanguage } from './language';
 import type { Dictionary } from './makeDictionary';
 import { getTextSize, setTextSize } from './textSize';
 
+const tell = ({ failureTitle }: Edition, text: string): void => showAlert(failureTitle ?? textOf('Alert'), text);
+
 const failures: Record<Exclude<Outcome, 'open'>, (edition: Edition) => void> = {
   offline: ({ offline: [title, text] }) => tellUser(text, title),
-  full: () => tellText('Dung lượng của thiết bị không đủ! Vui lòng giải phóng bộ nhớ và thử lại.'),
-  failed: () => tellText('Tải dữ liệu không thành công!.'),
+  full: (edition) => tell(edition, 'Dung lượng của thiết bị không đủ! Vui lòng giải phóng bộ nhớ và thử lại.'),
+  limited: (edition) =>
+    tell(
+      edition,
+      say(
+        'This browser does not let Pelorin store as much as the dictionary needs. Freeing up space will not help: please try another browser.',
+        'Trình duyệt này không cho Pelorin lưu đủ dữ liệu mà từ điển cần. Giải phóng bộ nhớ cũng không giúp được: bạn hãy thử trình duyệt khác nhé.',
+      ),
+    ),
+  failed: (edition) => tell(edition, 'Tải dữ liệu không thành công!.'),
 };
 
 interface DictionaryRootProps {

@@ -18,6 +18,8 @@ export interface Edition {
   freeSpace: number;
   /** Texts of the host that tell of a missing network: title and message. */
   offline: readonly ['Alert', 'Check_Network'] | readonly ['Warning', 'Warning_Offline'];
+  /** Of the alerts that tell of a failed download, in any language. Without it they have the host's. */
+  failureTitle?: string;
   /** How long the start screen stays once the dictionary is open, in milliseconds. */
   startPause: number;
   /** Head words are found by later words too, and behind a mark such as an apostrophe. */
@@ -64,6 +66,7 @@ export const brelEdition: Edition = {
   packagePath: 'Content/DataThirdPartyApp/Mobile/BREL/DUZ_brel.zip',
   freeSpace: 2.75,
   offline: ['Warning', 'Warning_Offline'],
+  failureTitle: 'Thông báo',
   startPause: 0,
   findsLaterWords: false,
   ignoresCapitals: false,

@@ -1,11 +1,14 @@
 import { AppGlobals, config, UIStrings } from '@/core';
-import { files, freeSpace, logger } from '@/platform';
+import { allowedSpace, files, freeSpace, logger } from '@/platform';
 import { ApiService, isOnline } from '@/services';
 import type { DictionaryDatabase } from './data/database';
 import type { Edition } from './editions';
 
-/** How a start ends: the dictionary is open, there is no network, no room for it, or it could not be fetched or opened. */
-export type Outcome = 'open' | 'offline' | 'full' | 'failed';
+/**
+ * How a start ends: the dictionary is open, there is no network, no room for it, the browser never has enough, or it could not be
+ * fetched or opened.
+ */
+export type Outcome = 'open' | 'offline' | 'full' | 'limited' | 'failed';
 
 /** The time that a download still takes, if it goes on as before; nothing before that can be told. */
 function remainingTime(received: number, total: number | null, elapsed: number): string | null {
@@ -22,6 +25,12 @@ async function checkFullDisk(gigabytes: number): Promise<boolean> {
   return free === null || free >= gigabytes * 1e9;
 }
 
+/** Whether there would be room for it if the app kept nothing else. */
+async function isAllowed(gigabytes: number): Promise<boolean> {
+  const allowed = await allowedSpace();
+  return allowed === null || allowed >= gigabytes * 1e9;
+}
+
 /** Makes a dictionary ready on the device, and opens it. */
 export function makeInstallation(edition: Edition, database: DictionaryDatabase) {
   const { appKey, packagePath } = edition;
@@ -35,7 +44,7 @@ export function makeInstallation(edition: Edition, database: DictionaryDatabase)
   };
 
   async function fetchAndInstall(): Promise<Outcome> {
-    if (!(await checkFullDisk(edition.freeSpace))) return 'full';
+    if (!(await checkFullDisk(edition.freeSpace))) return (await isAllowed(edition.freeSpace)) ? 'full' : 'limited';
     const start = Date.now();
     const { status, pathDirMReal } = await ApiService.GetFileDUZ(
       appKey,
