@@ -1,5 +1,6 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
 import { ImageAssets, useDictionary } from '@/hosted/dictionary';
+import type { DeviceUtils } from '@/hosted/kit';
 import { say } from '@/platform';
 import styles from './PageFrame.module.css';
 
@@ -21,6 +22,9 @@ export interface PageFrameProps {
 }
 
 const tabHeight = 60;
+
+/** Where the large title of a page begins: below the notch, if there is one. */
+export const titlePlace = ({ detachDevice }: Pick<DeviceUtils, 'detachDevice'>): number => detachDevice(58, 48, 48);
 
 /** A page that lies over the tabs: its head, and a white panel. */
 export function PageFrame({ header, discoName, tabData, onChangeTab, isStill = false, children }: PageFrameProps) {
@@ -50,7 +54,11 @@ export function PageFrame({ header, discoName, tabData, onChangeTab, isStill = f
       data-still={isStill || undefined}
       style={{ '--top': `${top}px`, '--way': `${way}px` } as CSSProperties}
     >
-      {header && <p className={styles.header}>{header}</p>}
+      {header && (
+        <p className={styles.header} style={{ top: normalize(titlePlace(DeviceUtils)) }}>
+          {header}
+        </p>
+      )}
       <header className={styles.head}>
         <div className={styles.name}>
           <button type="button" aria-label={say('Back', 'Quay lại')} onClick={() => OrvoRootNavigation.pop()}>

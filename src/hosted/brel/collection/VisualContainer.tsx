@@ -1,13 +1,11 @@
 import { type CSSProperties, memo, useEffect, useState } from 'react';
 import { type AppendixRecord, type DiscoveryRecord, ImageAssets, type MergedGroups, useDictionary } from '@/hosted/dictionary';
 import { say } from '@/platform';
+import { titlePlace } from '../PageFrame';
 import { groupPictures } from './images';
 import styles from './VisualContainer.module.css';
 import { VisualVocabPage } from './VisualVocabPage';
 import { fadeHeader, vocabPages, wholeHeader } from './vocabPages';
-
-/** Of scrolling, after which the header is gone. */
-const wayOf = (textSize: string | null) => (textSize === 'Large' ? 170 : 120);
 
 /** The groups of a category. Not drawn again while the page scrolls and its header fades. */
 const Groups = memo(({ name }: { name: string }) => {
@@ -29,12 +27,21 @@ const Groups = memo(({ name }: { name: string }) => {
 
 /** A category of pictured words: pictures, and the words to the numbers in them. */
 export function VisualContainer() {
-  const { I18n, OrvoRootNavigation, use } = useDictionary();
+  const { DeviceUtils, I18n, OrvoRootNavigation, use } = useDictionary();
   const t = I18n.useTexts();
-  const way = wayOf(use(({ instruction }) => instruction.textSizeApp));
+  const isLarge = use(({ instruction }) => instruction.isTextSizeAppLarge);
+  const { detachDevice, normalize } = DeviceUtils;
+  const inset = detachDevice(25, 10, 10);
+  /** Of scrolling, after which the header is gone. */
+  const way = normalize((isLarge ? 180 : detachDevice(140, 130, 130, 140)) - inset);
   const [category] = useState(() => OrvoRootNavigation.getParams('VisualContainer') as AppendixRecord | null);
   const [header, setHeader] = useState(wholeHeader);
-  const style = { '--way': `${way}px`, '--opacity': header.opacity, '--lift': `${-header.lift}px` };
+  const style = {
+    '--inset': `${normalize(inset) + 8}px`,
+    '--way': `${way}px`,
+    '--opacity': header.opacity,
+    '--lift': `${-header.lift}px`,
+  };
   return (
     <div className={styles.screen} style={style as CSSProperties}>
       <div
@@ -45,7 +52,12 @@ export function VisualContainer() {
           <Groups name={category?.name ?? ''} />
         </main>
       </div>
-      <header className={styles.header} data-filled={header.isFilled || undefined} inert={header.opacity === 0}>
+      <header
+        className={styles.header}
+        style={{ paddingTop: normalize(titlePlace(DeviceUtils)) }}
+        data-filled={header.isFilled || undefined}
+        inert={header.opacity === 0}
+      >
         <h1>{t('menu_collection')}</h1>
         <div className={styles.place}>
           <button type="button" aria-label={say('Back', 'Quay lại')} onClick={() => OrvoRootNavigation.pop()}>
