@@ -235,11 +235,11 @@ export const guide: { title: string; blocks: readonly Block[] }[] = [
               [
                 <>
                   The <b>Dictionary</b> explains English words in English and in Vietnamese. It shows how they are written, said
-                  and used, and needs no network once it is on your device.
+                  and used. It needs a network to open, and then goes on without one.
                 </>,
                 <>
                   <b>Từ điển</b> giải thích từ tiếng Anh bằng cả tiếng Anh lẫn tiếng Việt, cho biết cách viết, cách đọc và cách
-                  dùng. Sau khi đã tải về máy, từ điển dùng được cả khi không có mạng.
+                  dùng. Bạn cần có mạng để mở từ điển; khi đã mở rồi thì mất mạng vẫn dùng được.
                 </>,
               ],
               [
@@ -268,12 +268,12 @@ export const guide: { title: string; blocks: readonly Block[] }[] = [
               ],
               [
                 <>
-                  Tap a word in the list, and the <b>Dictionary</b> opens its entry. The arrow above the entry, or a swipe to the
-                  right, leads back to the list.
+                  Tap a word in the list, and the <b>Dictionary</b> opens its entry. The arrow beside the headword, or a swipe to
+                  the right, leads back to the list. The arrow at the top of the screen leaves the dictionary.
                 </>,
                 <>
-                  Chạm vào một từ trong danh sách, <b>Từ điển</b> sẽ mở mục từ đó. Để trở về danh sách, hãy chạm vào mũi tên phía
-                  trên mục từ hoặc vuốt sang phải.
+                  Chạm vào một từ trong danh sách, <b>Từ điển</b> sẽ mở mục từ đó. Để trở về danh sách, hãy chạm vào mũi tên bên
+                  cạnh từ đầu mục hoặc vuốt sang phải. Mũi tên ở trên cùng màn hình dùng để thoát khỏi từ điển.
                 </>,
               ],
               [
