@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
 import { keepField } from '@/hosted/kit';
 import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
@@ -43,6 +43,7 @@ export function SearchBox({ value = '', placeHolderSearch, onSearchChange, child
         autoCapitalize={edition.ignoresCapitals ? undefined : 'none'}
         spellCheck={false}
         placeholder={label}
+        style={{ '--letters': label.length } as CSSProperties}
         aria-label={label}
         value={text}
         onChange={(event) => change(event.target.value)}
