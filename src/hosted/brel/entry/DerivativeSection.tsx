@@ -1,4 +1,4 @@
-import { type DerivativeItem, Examples, type Follow, Line, ListSection, looks, present, withText } from '@/hosted/dictionary';
+import { type DerivativeItem, DerivedWord, Examples, type Follow, ListSection, looks, withText } from '@/hosted/dictionary';
 import styles from './entry.module.css';
 import { derivativeRuns } from './looks';
 import { References } from './References';
@@ -13,18 +13,11 @@ export const DerivativeSection = ({ data, onTappedWord }: DerivativeSectionProps
   <ListSection
     title="Derivatives"
     data={data}
-    draw={({ Derivative, Pos, Grammar, PhoneticNAmE, Examples: examples, CrossRefs }) => (
+    draw={(item) => (
       <div className={styles.phrase}>
-        <Line
-          pieces={present([
-            Grammar && [`[${Grammar}] `, looks.grammar],
-            Derivative && [`${Derivative} `, { color: looks.emphasis.color }],
-            PhoneticNAmE && [`/${PhoneticNAmE}/ `, looks.grammar],
-            Pos && [Pos, looks.grammar],
-          ])}
-        />
-        <Examples list={withText(examples)} rules={derivativeRuns} />
-        <References list={CrossRefs} onTappedWord={onTappedWord} />
+        <DerivedWord item={item} look={{ color: looks.emphasis.color }} phonetic={item.PhoneticNAmE} />
+        <Examples list={withText(item.Examples)} rules={derivativeRuns} />
+        <References list={item.CrossRefs} onTappedWord={onTappedWord} />
       </div>
     )}
   />

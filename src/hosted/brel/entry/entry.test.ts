@@ -91,6 +91,8 @@ test('Labels of an entry and of a sense', () => {
   expect(textOf(labelsOfEntry({ Subject: 'cooking' }))).toBe('');
   const sense: Sense = { Grammars: ['C', 'U'], ComplementFrame: '(~ of)', Subject: 'cooking \u009fnấu' };
   expect(textOf(labelsOfSense(sense, true))).toBe('[C,U] [~ of] (cooking ● nấu) ');
+  expect(textOf(labelsOfSense({ Subject: 'ice hockey' }, true))).toBe('(ice hockey) ');
+  expect(textOf(labelsOfSense({ Subject: ' ' }, true))).toBe('');
 });
 
 test('A definition: its context, its usage unless that has a place of its own, and its words to tap', () => {

@@ -1,4 +1,4 @@
-import { getSubject, getSubjectV, type Piece } from '@/hosted/dictionary';
+import type { Piece } from '@/hosted/dictionary';
 import { bilingual } from './looks';
 
 /** Subjects as entries name them, and as they are shown: in English, and behind "##" in Vietnamese. */
@@ -60,8 +60,9 @@ export function knownSubject(code: string): Piece[] {
   return english ? bilingual(english.trim(), vietnamese) : [];
 }
 
-/** One that the table lacks is shown as the entry names it. */
+/** One that the table lacks is shown as the entry names it. The sign before its Vietnamese word can't be seen. */
 export function drawSubject(code: string): Piece[] {
   const known = knownSubject(code);
-  return [...(known.length > 0 ? known : bilingual(getSubject(code), getSubjectV(code)?.replace('\u009f', ''))), [' ']];
+  const [english = '', vietnamese] = code.split('\u009f');
+  return [...(known.length > 0 ? known : bilingual(english.trim(), vietnamese)), [' ']];
 }

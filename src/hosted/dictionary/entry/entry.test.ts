@@ -3,6 +3,7 @@ import type { NoteSentence, StyledRun } from '../entryTypes';
 import { noteForms } from './notes/forms';
 import { readCollocations, readGeneral, readLanguageBank } from './notes/readSentences';
 import type { Piece } from './pieces';
+import { labelsOf } from './senseLabels';
 import { chooseEntry, wordClassOf } from './wordClasses';
 
 test('A reference opens the entry of its class, else one without a class, else the first', () => {
@@ -20,6 +21,11 @@ test('A reference opens the entry of its class, else one without a class, else t
   expect(choose('March', 'n', noun, month, verb)).toBe(month);
   expect(choose('March', 'v', noun, month, verb)).toBe(verb);
   expect(choose('march', 'v')).toBeUndefined();
+});
+
+test('A subject is named by its first word, and left out without one', () => {
+  const subjects = ['art nghệ', ' art', ' ', ''].map((Subject) => labelsOf({ Subject }).map(([text]) => text));
+  expect(subjects).toEqual([['[art] '], [], [], []]);
 });
 
 const colored = (Str: string, more: StyledRun = {}): StyledRun => ({ Str, Color: '#FF000000', ...more });

@@ -1,5 +1,6 @@
 /** What the entries of both dictionaries are drawn with. */
 export { BulletText } from './BulletText';
+export { DerivedWord } from './DerivedWord';
 export { EntryBody } from './EntryBody';
 export { EntryScreen } from './EntryScreen';
 export { Examples, withText } from './Examples';

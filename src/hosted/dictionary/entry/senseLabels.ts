@@ -10,7 +10,7 @@ export function number({ DefNumber = '' }: Sense): Piece | null {
   return text ? [`${text}. `, looks.index] : null;
 }
 
-const englishSubject = (code: string): Piece[] => [[`[${getSubject(code)}] `, looks.subject]];
+const englishSubject = (code: string): Piece[] => present([getSubject(code) && [`[${getSubject(code)}] `, looks.subject]]);
 
 /** What is said about a sense before its meaning: forms, grammar, subject, register. */
 export function labelsOf(
@@ -26,7 +26,7 @@ export function labelsOf(
       grammar && [`[${grammar}] `, looks.grammar],
       ComplementFrame && [`[${withoutBrackets(ComplementFrame)}] `, looks.grammar],
     ]),
-    ...(Subject ? drawSubject(Subject) : []),
+    ...(Subject.trim() ? drawSubject(Subject) : []),
     ...present([registers && [`(${registers}) `, looks.english]]),
   ];
 }

@@ -1,12 +1,11 @@
 import {
   type DerivativeItem,
+  DerivedWord,
   Examples,
   hasText,
-  Line,
   ListSection,
   lookOf,
   looks,
-  present,
   type RunRule,
   tones,
   withText,
@@ -19,16 +18,10 @@ export const DerivativeSection = ({ data }: { data?: DerivativeItem[] }) => (
   <ListSection
     title="Derivatives"
     data={data}
-    draw={({ Derivative, Pos, Grammar, Examples: examples }) => (
+    draw={(item) => (
       <>
-        <Line
-          pieces={present([
-            Grammar && [`[${Grammar}] `, looks.grammar],
-            Derivative && [`${Derivative} `, looks.emphasis],
-            Pos && [Pos, looks.grammar],
-          ])}
-        />
-        <Examples list={withText(examples)} rules={example} />
+        <DerivedWord item={item} look={looks.emphasis} />
+        <Examples list={withText(item.Examples)} rules={example} />
       </>
     )}
   />

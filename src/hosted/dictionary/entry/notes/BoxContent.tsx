@@ -17,6 +17,8 @@ interface BoxContentProps {
 }
 
 const black = { color: '#000' };
+/** Keeps a line for a sentence of which nothing is drawn. */
+const emptyLine = ['\u200b'] as const;
 
 /** "Language Bank" and "Collocations", whose references can be followed. */
 export function BoxContent({ data, handleWordRefTapped }: BoxContentProps) {
@@ -56,7 +58,7 @@ function CollocationExamples({ data }: { data: Examples }) {
     const marginTop = hasBullet || marks.has('spaceAbove') ? 10 : 0;
     return (
       <div style={{ marginTop, marginBottom: marks.has('spaceBelow') ? 10 : 0 }}>
-        <Line hang={hasBullet ? 0.75 : 0} pieces={[...(hasBullet ? [bullets.collocation] : []), ...(pieces ?? [])]} />
+        <Line hang={hasBullet ? 0.75 : 0} pieces={[hasBullet ? bullets.collocation : emptyLine, ...(pieces ?? [])]} />
       </div>
     );
   });
