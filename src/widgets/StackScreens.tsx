@@ -40,6 +40,9 @@ interface Move {
   isBack: boolean;
 }
 
+/** Browsers until 2024 know no way to keep in sight what React has hidden: there going back moves nothing. */
+const canLeave = () => CSS.supports('transition-behavior', 'allow-discrete');
+
 /** Keeps the screens below the top one mounted, and hidden, so that going back finds them as they were left. */
 export function StackScreens({ open, transition }: StackScreensProps) {
   const movement: Movement = movements[transition];
@@ -48,7 +51,7 @@ export function StackScreens({ open, transition }: StackScreensProps) {
   if (last.open !== open) {
     const from = last.open.at(-1);
     const isBack = open.length < last.open.length;
-    const isMoved = isBack ? movement.lower !== undefined : open.length > 1;
+    const isMoved = isBack ? movement.lower !== undefined && canLeave() : open.length > 1;
     setState({ open, move: from?.key === top?.key ? move : from && isMoved ? { from, isBack } : null });
   }
 
@@ -59,13 +62,15 @@ export function StackScreens({ open, transition }: StackScreensProps) {
 
   return drawn.map((screen) => {
     const isTop = screen.key === top?.key;
+    // The shown one comes above the old one, or is uncovered below it.
+    const part = isTop === move?.isBack ? 'lower' : 'upper';
     const isMoving = move && (isTop || screen.key === move.from.key);
     return (
       <Frame
         key={screen.key}
         {...{ screen, movement, isTop }}
         isClosed={isClosed(screen)}
-        frames={isMoving ? movement[isTop === move.isBack ? 'lower' : 'upper'] : undefined}
+        frames={isMoving ? movement[part] : undefined}
         isBack={move?.isBack ?? false}
         onMoved={() => setState((state) => ({ ...state, move: null }))}
       />
