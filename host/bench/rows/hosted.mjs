@@ -1,5 +1,5 @@
 import { median } from '../bench.mjs';
-import { pageOf } from './apps.mjs';
+import { openOnPhone, pageOf } from './apps.mjs';
 
 /** Milliseconds from the tap that opens an app until its first picture is drawn. */
 async function timeOf(page, app, { id, picture }) {
@@ -42,4 +42,47 @@ export const hostedApp = {
     value: await openFirst(bench, { id: 518, picture: '[class*=_sky_]' }),
     beside: { name: 'intro of a lesson app', value: await openFirst(bench, { id: 101, picture: 'video' }) },
   }),
+};
+
+/** How long the frames take in which one screen is seen to take the place of another. */
+const watchMovement = (page) =>
+  page.evaluate(async () => {
+    const frame = () => new Promise(requestAnimationFrame);
+    const isMoving = () =>
+      document
+        .getAnimations()
+        .some(({ effect, playState }) => playState === 'running' && effect.target.matches(':has(> [data-screen])'));
+    while (!isMoving()) await frame();
+    const times = [];
+    for (let last = await frame(); isMoving(); ) {
+      const now = await frame();
+      times.push(now - last);
+      last = now;
+    }
+    return times;
+  });
+
+export const movingScreens = {
+  name: 'Screens of Vok come and go, 95 of 100 frames, 4 times slower',
+  unit: 'ms',
+  limit: { most: 17 },
+  measure: async (bench) => {
+    const { page } = await openOnPhone(bench, 518);
+    const topic = page.getByRole('button', { name: 'At the market' }).first();
+    await topic.waitFor();
+    const phone = await page.context().newCDPSession(page);
+    const times = [];
+    for (let run = 0; run < 5; run++) {
+      for (const move of [() => topic.tap(), () => page.keyboard.press('Escape')]) {
+        await page.waitForTimeout(2000);
+        await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+        const watched = watchMovement(page);
+        await move();
+        times.push(...(await watched));
+        await phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+      }
+    }
+    await page.context().close();
+    return { value: times.sort((a, b) => a - b)[Math.ceil(times.length * 0.95) - 1] };
+  },
 };

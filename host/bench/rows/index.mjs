@@ -3,7 +3,7 @@ import { draggedPiece, flashcard, litLines } from './course.mjs';
 import { inserts, reads } from './database.mjs';
 import { english, example, headWord, vietnamese } from './dictionary.mjs';
 import { feed } from './feed.mjs';
-import { hostedApp } from './hosted.mjs';
+import { hostedApp, movingScreens } from './hosted.mjs';
 import { library } from './library.mjs';
 import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.mjs';
 import { pageTurn } from './pages.mjs';
@@ -31,6 +31,7 @@ export const rows = [
   activity,
   pictureGame,
   hostedApp,
+  movingScreens,
   pageTurn,
   litWords,
   litLines,
