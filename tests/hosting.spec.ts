@@ -1,9 +1,10 @@
-import { execFileSync } from 'node:child_process';
+import { execFile } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 import { serveFolder } from '../host/static.mjs';
 import { expect, test } from './host';
 import { chooseSeries } from './steps';
@@ -21,7 +22,7 @@ test.beforeAll(async ({ host }) => {
   const [appOrigin, contentOrigin] = origins;
   const settings = await (await fetch(`${host.app}/settings.json`)).json();
   writeFileSync(`${folder}/school.json`, JSON.stringify({ ...settings, appOrigin, contentOrigin }));
-  execFileSync(process.execPath, ['host/build.mjs', `${folder}/school.json`, `${folder}/www`]);
+  await promisify(execFile)(process.execPath, ['host/build.mjs', `${folder}/school.json`, `${folder}/www`]);
 });
 test.afterAll(() => {
   for (const server of servers) server.close();
