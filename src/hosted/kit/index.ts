@@ -31,5 +31,6 @@ export * from './sounds';
 export { getURLAppStore, openAppStore } from './storePage';
 export * from './strings';
 export type { LanguageCode, TextTables } from './texts';
+export { type Loading, useLoad, useLoadWhenShown } from './useLoad';
 export * from './webPage';
 export * from './widgets';

@@ -1,8 +1,8 @@
 import type { CSSProperties } from 'react';
+import { useLoadWhenShown } from '@/hosted/kit';
 import { Mascot } from '@/img';
 import { loadUnitsOfUser, totalPercent } from '../course/scores';
 import { I18n } from '../farvanes';
-import { useLoadWhenShown } from '../useLoad';
 import styles from './ProgressHeader.module.css';
 
 /** How much of the whole course the user has done. */

@@ -1,10 +1,10 @@
 import type { CSSProperties } from 'react';
+import { useLoadWhenShown } from '@/hosted/kit';
 import type { Unit } from '../course/records';
 import { contentOf, server } from '../course/server';
 import { I18n, inLanguage } from '../farvanes';
 import { useCourse } from '../navigation';
 import { getDimensions } from '../sizes';
-import { useLoadWhenShown } from '../useLoad';
 import { GradientButton } from '../widgets/GradientButton';
 import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';
 import { Waiting } from '../widgets/Waiting';

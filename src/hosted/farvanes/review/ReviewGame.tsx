@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLoadWhenShown } from '@/hosted/kit';
 import { OneByOne } from '@/widgets';
 import { GAME_LIST, type ReviewQuestions } from '../course/records';
 import { server } from '../course/server';
@@ -9,7 +10,6 @@ import { GameHeader } from '../games/GameHeader';
 import { games } from '../games/table';
 import { useCourse, useParams } from '../navigation';
 import { useIsOffline } from '../offline/useOffline';
-import { useLoadWhenShown } from '../useLoad';
 import { Waiting } from '../widgets/Waiting';
 import { addAnswer, firstAttempt, loseRest } from './attempt';
 import styles from './ReviewGame.module.css';

@@ -1,3 +1,4 @@
+import { useLoad } from '@/hosted/kit';
 import { ProgressCircle } from '@/widgets';
 import type { Unit } from '../course/records';
 import { loadUnitsOfUser } from '../course/scores';
@@ -5,7 +6,6 @@ import { I18n, inLanguage } from '../farvanes';
 import { ProgressHeader } from '../home/ProgressHeader';
 import { useCourse } from '../navigation';
 import { normalize } from '../sizes';
-import { useLoad } from '../useLoad';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { UnitLabel } from '../widgets/UnitLabel';
 import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';

@@ -1,5 +1,5 @@
+import { useLoad } from '@/hosted/kit';
 import { useCourse, useParams } from '../navigation';
-import { useLoad } from '../useLoad';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { Waiting } from '../widgets/Waiting';
 import { loadWordsOfUnit } from '../words/notes';

@@ -1,10 +1,10 @@
 import { Info, List, X } from 'lucide-react';
 import { useState } from 'react';
+import { useLoadWhenShown } from '@/hosted/kit';
 import { keyValue, say } from '@/platform';
 import { loadReviews } from '../course/scores';
 import { I18n } from '../farvanes';
 import { useCourse, useParams } from '../navigation';
-import { useLoadWhenShown } from '../useLoad';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { Waiting } from '../widgets/Waiting';
 import { ReviewRow } from './ReviewRow';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useLoad } from '@/hosted/kit';
 import { logger } from '@/platform';
 import { I18n } from '../farvanes';
-import { useLoad } from '../useLoad';
 import { Waiting } from '../widgets/Waiting';
 import { EmptyView } from './EmptyView';
 import { loadFavorites, setFavorite } from './notes';

@@ -1,9 +1,9 @@
 import { SquarePen, Trash2 } from 'lucide-react';
+import { useLoad } from '@/hosted/kit';
 import { Mascot } from '@/img';
 import { say } from '@/platform';
 import type { UnitVocab } from '../course/records';
 import { I18n, PopupComponentManager } from '../farvanes';
-import { useLoad } from '../useLoad';
 import { ConfirmSheet } from '../widgets/ConfirmSheet';
 import { Sheet } from '../widgets/Sheet';
 import { Waiting } from '../widgets/Waiting';

@@ -16,3 +16,4 @@ export { HorizontalGradient, SearchButton } from './SearchButton';
 export { SkeletonItem, SkeletonList, TYPES_LIST } from './SkeletonList';
 export { TouchableScale } from './TouchableScale';
 export { type OpenRow, useOpenRow } from './useOpenRow';
+export { Waiting } from './Waiting';

@@ -23,7 +23,7 @@ function useRuns<Data>(load: () => Promise<Data>): Loading<Data> {
       const data = await load();
       if (!isOld()) setState({ data, isFailed: false });
     } catch (error) {
-      logger.warn('Farvanes:', error);
+      logger.warn('Loading failed:', error);
       if (!isOld()) setState((last) => ({ ...last, isFailed: true }));
     }
   };
