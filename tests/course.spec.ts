@@ -111,6 +111,8 @@ test('a homework is announced, opens at its lesson, and counts when the pupil co
   await page.waitForTimeout(700);
   await homework.tap();
   await page.getByRole('button', { name: 'Find the pet' }).tap();
+  // The class waits for no slow upload, and counts it as soon as it has arrived.
+  await host.tell('rules', [{ path: 'ruxs/score', delay: 5000 }]);
   await play(page, 'cat', 'a dog');
   const result = page.getByRole('dialog', { name: 'Kết quả của bạn' });
   await result.getByRole('button', { name: 'Đóng' }).tap();
@@ -119,6 +121,28 @@ test('a homework is announced, opens at its lesson, and counts when the pupil co
   await rested(page);
   await page.keyboard.press('Escape');
   await expect(homework).toContainText('50%');
+});
+
+test('a silent server keeps nobody in a class, and covers no other screen', async ({ page, host }) => {
+  await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
+  await openClass(page);
+  const silence = { delay: 60_000 };
+  await host.tell('rules', [
+    { path: 'updateReaction', ...silence },
+    { path: 'reports', ...silence },
+  ]);
+  const card = page.getByRole('status');
+  const beans = post(page, 'trồng đậu');
+  await beans.getByRole('button', { name: 'Thích' }).tap();
+  await beans.getByRole('menuitem', { name: 'Wow' }).tap();
+  await expect(card).toBeVisible();
+  await expect(card, 'the reaction is sent behind the pupil').toBeHidden({ timeout: 5000 });
+
+  await tab(page, 'Báo cáo').tap();
+  await expect(card).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Vừa chơi vừa học')).toBeVisible();
+  await expect(card).toBeHidden();
 });
 
 test('the way to a lesson opens as the teacher pasted it; what is no address says so', async ({ page, context, host }) => {

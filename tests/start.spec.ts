@@ -46,6 +46,25 @@ for (const [locale, chat] of [
   });
 }
 
+test('a firewall that swallows the first question leaves the library, and the store follows the answer', async ({
+  page,
+  host,
+}) => {
+  await start(page);
+  const store = page.getByText('Vừa chơi vừa học');
+  const library = page.getByText('Bạn cần sở hữu ít nhất 1 ứng dụng');
+  await host.tell('rules', [{ path: '/probe', delay: 6000 }]);
+  for (const isTouched of [false, true]) {
+    await page.reload();
+    await expect(library).toBeVisible({ timeout: 5000 });
+    await expect(page.getByRole('status')).toBeHidden();
+    if (isTouched) await library.tap();
+    else await expect(store).toBeVisible();
+  }
+  await page.waitForTimeout(5000);
+  await expect(library).toBeVisible();
+});
+
 test('a second tab hands on the link it was opened with, and waits its turn', async ({ page, context }) => {
   await page.goto('/');
   await expect(library(page)).toBeVisible();

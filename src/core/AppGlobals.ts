@@ -31,7 +31,6 @@ export const AppGlobals = {
   HasNotch: undefined as boolean | undefined,
   isDevice: null as boolean | null,
   isLocal: true,
-  FlagLoading: {} as { LoadingMyApp?: boolean },
   FirebaseNotificationOnNotificationEvent: null as Release,
   FirebaseNotificationOnNotificationOpenedEvent: null as Release,
   FirebaseInitialNotification: null as Promise<unknown> | null,

@@ -89,7 +89,7 @@ export interface MyAppTabRef {
 export interface FilterRef {
   state: { isShow: boolean };
   /** Reads the stored choice again, and opens as a compulsory first choice where there is none. */
-  load(kind: TypeScreen): Promise<unknown>;
+  load(kind: TypeScreen, isOpened?: boolean, hasNetwork?: boolean): Promise<unknown>;
   Show(kind: TypeScreen): Promise<void>;
   Hide(keepData?: boolean): void;
 }

@@ -1,29 +1,82 @@
-import { expect, it } from 'vitest';
-import { busy, isBusy, uncover, whileBusy } from './busy';
+import { afterEach, expect, it, vi } from 'vitest';
+import { addRouteStack } from '@/platform';
+import { busy, takesBack, uncover, whileBusy } from './busy';
 import { hostStore } from './store';
 
-const message = () => hostStore.getState().loading.message;
+/** What the busy card says; null while there is none. */
+const card = () => {
+  const { isShow, message } = hostStore.getState().loading;
+  return isShow ? message : null;
+};
+const wait = 'Vui lòng chờ...';
+
+let close = () => {};
+const show = (...routes: string[]) => {
+  close();
+  close = addRouteStack({ routes, goBack: () => true });
+};
+afterEach(() => {
+  show('home');
+  uncover();
+  vi.useRealTimers();
+});
 
 it('covers the screen until the last work has ended, and names the newest', async () => {
   const rest = busy();
-  const inner = busy('SyncData');
-  expect(message()).toBe('Đang đồng bộ dữ liệu...');
+  const inner = busy();
+  inner.say('SyncData');
+  expect(card()).toBe('Đang đồng bộ dữ liệu...');
   inner();
   inner();
-  expect([isBusy(), message()]).toEqual([true, 'Vui lòng chờ...']);
+  expect(card()).toBe(wait);
 
   await expect(whileBusy(() => Promise.reject(new Error('broken')))).rejects.toThrow('broken');
-  expect(isBusy()).toBe(true);
+  expect(card()).toBe(wait);
   rest();
-  expect(isBusy()).toBe(false);
+  expect(card()).toBeNull();
 });
 
-it('leaves nothing over a broken screen, also when its work ends later', () => {
-  const rest = busy('Please_wait', 'download');
-  uncover();
-  expect(isBusy()).toBe(false);
+it('covers only the screen that asked for it, and goes with it', async () => {
+  show('home');
+  const library = busy();
+  show('home', 'class');
+  expect(card()).toBeNull();
+  const homework = whileBusy(() => new Promise(() => {}));
+  const store = busy({ screen: 'home' });
+  expect(card()).toBe(wait);
+
+  library();
+  show('home', 'class', 'lesson');
+  expect(card()).toBeNull();
+  show('home', 'class');
+  expect(card()).toBe(wait);
+  show('home');
+  await expect(homework, 'nobody waits for it any more').resolves.toBeUndefined();
+  expect(card()).toBe(wait);
+  store();
+  expect(card()).toBeNull();
+});
+
+it('takes a press of Back: at first for nothing, after 2 s to give up what it waits for', async () => {
+  vi.useFakeTimers();
+  show('home');
+  expect(takesBack()).toBe(false);
+  let isGivenUp = () => false;
+  const answer = whileBusy((ask) => {
+    isGivenUp = ask;
+    return new Promise((resolve) => setTimeout(resolve, 30_000, 'late'));
+  });
+  vi.advanceTimersByTime(1900);
+  // A new card doesn't begin the time anew.
   const other = busy();
-  rest();
-  expect(isBusy()).toBe(true);
+  expect([takesBack(), isGivenUp(), card()]).toEqual([true, false, wait]);
+  vi.advanceTimersByTime(100);
+  expect([takesBack(), isGivenUp(), card()]).toEqual([true, true, null]);
+  await expect(answer).resolves.toBeUndefined();
+  expect(takesBack()).toBe(false);
+
+  const next = busy();
   other();
+  expect(card(), 'what ends late takes no other card away').toBe(wait);
+  next();
 });

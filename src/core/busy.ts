@@ -1,3 +1,4 @@
+import { openScreens } from '@/platform';
 import { AppGlobals } from './AppGlobals';
 import { hostActions, hostStore } from './store';
 import { type TextKey, UIStrings } from './UIStrings';
@@ -9,44 +10,109 @@ const cards = {
 
 type Card = keyof typeof cards;
 
-/** What keeps the user waiting at this moment. The card names the newest. */
-let works: { card: Card; text: TextKey }[] = [];
+/** What keeps the user waiting. */
+interface Work {
+  card: Card;
+  text: TextKey;
+  /** Key of the screen that asked for the card; none before there is a screen. */
+  screen: string | undefined;
+  since: number;
+  onGivenUp(): void;
+}
 
-function draw(card: Card): void {
-  const newest = works.findLast((work) => work.card === card);
-  if (newest) cards[card].say(UIStrings[newest.text][AppGlobals.Language]);
-  cards[card].show(Boolean(newest));
+let works: Work[] = [];
+
+/** For how long a press of Back does nothing under a card, in milliseconds. */
+const patience = 2000;
+
+/** The works whose screen is shown. */
+function covering(): Work[] {
+  const shown = openScreens.list().at(-1);
+  return works.filter(({ screen }) => !screen || screen === shown);
+}
+
+/** The cards name the newest of what they stand for. */
+function draw(): void {
+  for (const card of ['busy', 'download'] as const) {
+    const newest = covering().findLast((work) => work.card === card);
+    if (newest) cards[card].say(UIStrings[newest.text][AppGlobals.Language]);
+    cards[card].show(Boolean(newest));
+  }
+}
+
+function giveUp(given: Work[]): void {
+  works = works.filter((work) => !given.includes(work));
+  draw();
+  for (const { onGivenUp } of given) onGivenUp();
+}
+
+// A card goes with its screen.
+openScreens.subscribe(() => giveUp(works.filter(({ screen }) => screen && !openScreens.list().includes(screen))));
+
+type Cover = Partial<Omit<Work, 'since'>>;
+
+interface Rest {
+  (): void;
+  /** Gives the card another text. */
+  say(text: TextKey): void;
 }
 
 /**
- * Covers the screen with the busy card, or with the download card, until the answer is called. Other work that ends
- * meanwhile leaves the card. For work that may be given up before it has ended, `whileBusy` does for all other.
+ * Covers the screen with the busy card, or with the download card, until the answer is called. Other work that ends meanwhile
+ * leaves the card. It covers only the screen that is shown at this moment, or the one that is named, and goes with it. For work
+ * whose result nobody wants once he has gone back, `whileBusy` does it all.
  */
-export function busy(text: TextKey = 'Please_wait', card: Card = 'busy'): () => void {
-  const work = { card, text };
+export function busy({ text = 'Please_wait', card = 'busy', screen, onGivenUp = () => {} }: Cover = {}): Rest {
+  const work = { card, text, screen: screen ?? openScreens.list().at(-1), since: performance.now(), onGivenUp };
   works.push(work);
-  draw(card);
-  return () => {
+  draw();
+  const rest = () => {
     works = works.filter((other) => other !== work);
-    draw(card);
+    draw();
   };
+  const say = (next: TextKey) => {
+    work.text = next;
+    draw();
+  };
+  return Object.assign(rest, { say });
 }
 
-/** Covers the screen until the work has ended in one way or another. */
-export async function whileBusy<Result>(work: () => Promise<Result>, card?: Card): Promise<Result> {
-  const rest = busy('Please_wait', card);
+/**
+ * Covers the screen until the work has ended in one way or another, and answers its result; undefined as soon as the user has
+ * given it up or left the screen. What the work itself does after a wait asks `isGivenUp` first.
+ */
+export async function whileBusy<Result>(
+  work: (isGivenUp: () => boolean) => Promise<Result>,
+  card?: Card,
+): Promise<Result | undefined> {
+  let isOver = false;
+  let rest = () => {};
+  const end = new Promise<undefined>((resolve) => {
+    const onGivenUp = () => {
+      isOver = true;
+      resolve(undefined);
+    };
+    rest = busy({ card, onGivenUp });
+  });
   try {
-    return await work();
+    return await Promise.race([work(() => isOver), end]);
   } finally {
     rest();
   }
 }
 
-/** Takes every card away, such as from a broken screen, where they would cover the way out. */
-export function uncover(): void {
-  works = [];
-  draw('busy');
-  draw('download');
+/** Takes every card away from the shown screen, such as from a broken one, where they would cover the way out. */
+export const uncover = (): void => giveUp(covering());
+
+/**
+ * Whether a press of Back ends at the card that covers the screen: at first it does nothing, and after 2 s it gives up what the
+ * card stands for.
+ */
+export function takesBack(): boolean {
+  const [oldest] = covering();
+  if (!oldest) return false;
+  if (performance.now() - oldest.since >= patience) uncover();
+  return true;
 }
 
 /** How long a slow phone may take to draw what a card has covered, in milliseconds. */
@@ -56,17 +122,11 @@ const drawing = 100;
 export function whenRested(): Promise<void> {
   return new Promise((resolve) => {
     const look = () => {
-      if (isBusy()) return;
+      if (covering().length > 0) return;
       release();
       setTimeout(resolve, drawing);
     };
     const release = hostStore.subscribe(look);
     look();
   });
-}
-
-/** A card covers the screen: what lies below takes no press of Back. */
-export function isBusy(): boolean {
-  const { loading, loadingDownload } = hostStore.getState();
-  return loading.isShow || loadingDownload.isShow;
 }

@@ -5,6 +5,7 @@ import { logger } from './logger';
 type Handler = () => boolean;
 
 const list = new BackList();
+const listeners = new Set<() => void>();
 
 /**
  * Asked when Back is pressed, the newest first; true ends the walk. It belongs to the screen with this key, which is the one in
@@ -17,7 +18,20 @@ export const removeBackHandler = (handler: Handler): void => list.remove(handler
  * Told by every stack of screens with each change of its routes. When no handler of its shown screen claims a press, the stack
  * goes back. Answers what takes it away.
  */
-export const addRouteStack = (stack: RouteStack): (() => void) => list.addStack(stack);
+export function addRouteStack(stack: RouteStack): () => void {
+  const remove = list.addStack(stack);
+  for (const tell of listeners) tell();
+  return remove;
+}
+
+/** The screens of the root stack, by their keys. Only the last one is shown. */
+export const openScreens = {
+  list: (): readonly string[] => list.routes(),
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};
 
 export function pressBack(): void {
   try {

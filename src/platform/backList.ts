@@ -33,6 +33,11 @@ export class BackList {
     this.entries = this.entries.filter((entry) => entry.handler !== handler);
   }
 
+  /** The routes of the root stack. */
+  routes(): readonly string[] {
+    return this.stacks.find(({ host }) => host === undefined)?.routes ?? [];
+  }
+
   addStack(stack: RouteStack): () => void {
     this.stacks.push(stack);
     return () => {

@@ -1,5 +1,5 @@
 export { type AlertButton, showAlert } from './alert';
-export { addBackHandler, addRouteStack, removeBackHandler } from './backButton';
+export { addBackHandler, addRouteStack, openScreens, removeBackHandler } from './backButton';
 export { setContentOrigin } from './contentBridge';
 export {
   type Database,

@@ -99,6 +99,19 @@ export const NetworkStatus = {
 
 export const isOnline = async (): Promise<boolean> => isUsable(await NetworkStatus.getNetInfoCustom());
 
+/** The longest that the first tab waits for the first probe: a firewall may swallow it. */
+const patienceOfStart = 2000;
+let late: Promise<false> | null = null;
+
+/** The same for who can do without network meanwhile: as long as nobody knows, there is none. */
+export function isOnlineSoon(): Promise<boolean> {
+  late ??= sleep(patienceOfStart).then(() => false);
+  const answer = isOnline().finally(() => {
+    late = null;
+  });
+  return Promise.race([answer, late]);
+}
+
 /** Asks a server if there is network. Whoever gives up waiting for the answer has not waited for this check either. */
 export const ifOnline = async <Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> =>
   (await isOnline()) ? ask() : undefined;

@@ -1,3 +1,5 @@
+import { busy } from '@/core';
+
 /** Work that may be started again before it has ended: only what its newest run brings counts. */
 export class Runs {
   private newest = 0;
@@ -12,6 +14,13 @@ export class Runs {
     this.giveUp = giveUp;
     const run = this.newest;
     return () => run !== this.newest;
+  }
+
+  /** Begins a run under a busy card: each goes with the other. Answers what `begin` does, and what takes the card away. */
+  cover(screen?: string): readonly [isOld: () => boolean, rest: () => void] {
+    const rest = busy({ screen, onGivenUp: () => isOld() || this.drop() });
+    const isOld = this.begin(rest);
+    return [isOld, rest];
   }
 
   /** Makes what still runs old, such as when the screen is left. */

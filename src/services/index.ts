@@ -1,7 +1,7 @@
 /** Data and the network: the database, the web services, the log queue. */
 export { ApiService } from './ApiService';
 export type { NotificationRouting } from './api/notifications';
-export { briefly, changeOwner, watchOwner } from './api/queue';
+export { afterWork, briefly, changeOwner, watchOwner } from './api/queue';
 export { type Answer, request } from './api/request';
 export { listOf } from './api/soundRecords';
 export { connect } from './connection';
@@ -11,7 +11,7 @@ export { helper } from './helper';
 export { inTurn } from './inTurn';
 export { LogScreen, LogUserActivity } from './LogUserActivity';
 export { percentOf, starsOf } from './marks';
-export { ifOnline, isOnline, isUsable, NetworkStatus, whenOnline } from './NetworkStatus';
+export { ifOnline, isOnline, isOnlineSoon, isUsable, NetworkStatus, whenOnline } from './NetworkStatus';
 export { type Owner, ownerKey, rowOwner, storedOwner } from './owner';
 export { Runs } from './Runs';
 export { requireNetwork } from './requireNetwork';

@@ -137,6 +137,7 @@ function joinUnsentWork(account: string): Statement {
 /** Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. */
 export async function startSession(token: TokenRecord): Promise<void> {
   if (!token.IdAccount || typeof token.IdAccount === 'object') throw new Error('The token names no account.');
+  const rest = busy();
   await changeOwner(async () => {
     const IdAccount = String(token.IdAccount);
     const session: SessionKeys = {
@@ -156,10 +157,9 @@ export async function startSession(token: TokenRecord): Promise<void> {
       const { IdGrade, IdSubject, IdSeries, IdSupplement } = place;
       await writeRow({ IdGrade, IdSubject, IdSeries, IdSupplement });
     }
-    const rest = busy('SyncData_Account_Device');
+    rest.say('SyncData_Account_Device');
     await SyncAccount();
-    rest();
-  });
+  }).finally(rest);
   hostActions.updateGeneralInfo(await readProfile());
   await briefly(refreshBadge());
 }
@@ -178,6 +178,7 @@ export async function countUntakenResults(): Promise<number> {
  */
 export async function endSession(): Promise<void> {
   void SendAllScores();
+  const rest = busy();
   try {
     await changeOwner(async () => {
       await removeTokenNotification();
@@ -186,6 +187,7 @@ export async function endSession(): Promise<void> {
       writeKeys(null);
     }, 30_000);
   } finally {
+    rest();
     registerForMessages();
   }
   hostActions.updateNotificationNum(0);

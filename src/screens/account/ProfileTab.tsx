@@ -80,7 +80,7 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
 
   const signOut = async () => {
     try {
-      await whileBusy(endSession);
+      await endSession();
     } catch (error) {
       logger.error('Sign-out:', error);
       return tellUser('ErrorInProcessing');
@@ -92,7 +92,7 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
 
   const askSignOut = async () => {
     const lost = await whileBusy(async () => (await requireNetwork('Warning', 'Warning_Offline')) && countUntakenResults());
-    if (lost === false) return;
+    if (lost === false || lost === undefined) return;
     const language = AppGlobals.Language;
     const loss = lost > 0 ? `\n${words.losesResults[language](lost)}` : '';
     showAlert(UIStrings.Confirm[language], UIStrings.Confirm_Logout[language] + loss, [

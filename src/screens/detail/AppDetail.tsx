@@ -12,6 +12,7 @@ import {
   NavigationService,
   type StoreApp,
   Tab,
+  takesBack,
   tellText,
   tellUser,
   UIStrings,
@@ -42,11 +43,7 @@ interface AppDetailProps {
   heightBottomTab: number;
 }
 
-const connector = connectHost(({ appDetail, seriesColors, loading, loadingDownload }) => ({
-  detail: appDetail.detail,
-  ColorBg: seriesColors.ColorBg,
-  isBusy: loading.isShow || loadingDownload.isShow,
-}));
+const connector = connectHost(({ appDetail, seriesColors }) => ({ detail: appDetail.detail, ColorBg: seriesColors.ColorBg }));
 
 interface State {
   isShow: boolean;
@@ -100,7 +97,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   }
 
   async Show(app: DataApp): Promise<void> {
-    const rest = busy();
+    const rest = busy({ screen: this.context, onGivenUp: () => this.close() });
     const isOld = this.visits.begin(rest);
     addBackHandler(this.handleBackButtonClickAppDetail, this.context);
     AppGlobals.config.IsShowAppDetail = true;
@@ -192,7 +189,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
 
   handleBackButtonClickAppDetail = (): boolean => {
     if (AppGlobals.config.backFromChildApp) AppGlobals.config.backFromChildApp = false;
-    else if (!this.props.isBusy && AppGlobals.config.IsShowAppDetail) this.Hide();
+    else if (!takesBack() && AppGlobals.config.IsShowAppDetail) this.Hide();
     return true;
   };
 

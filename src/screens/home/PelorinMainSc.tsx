@@ -13,11 +13,11 @@ import {
   type ScreenProps,
   Tab,
   type TypeScreen,
+  takesBack,
   tellText,
   tellUser,
   UIStrings,
   whenRested,
-  whileBusy,
 } from '@/core';
 import {
   addBackHandler,
@@ -43,6 +43,7 @@ import {
   checkSession,
   helper,
   isOnline,
+  isOnlineSoon,
   loadFacts,
   NetworkStatus,
   Runs,
@@ -66,7 +67,7 @@ const barHeight = 0.1 * long;
 const measureTab = () => ({ width: short, height: upright.height() - 0.8 * barHeight, paddingBottom: 0.3 * barHeight });
 
 /** A tab whose code is fetched when it is first chosen. */
-const laterTab = <Props extends object>(load: () => Promise<ComponentType<Props>>) => later(() => whileBusy(load));
+const laterTab = <Props extends object>(load: () => Promise<ComponentType<Props>>) => later(() => load().finally(busy()));
 const Notification = laterTab(() => import('./notifications').then(({ Notification }) => Notification));
 const ProfileTab = laterTab(() => import('@/screens/account').then(({ ProfileTab }) => ProfileTab));
 
@@ -93,6 +94,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
   Path: string | undefined;
   private firstTabIndex: TypeScreen = Tab.Store;
   private releaseHeight: (() => void) | undefined;
+  private isUntouched = true;
   /** The newest link or message doesn't wait under the busy card of an earlier one. */
   private readonly switches = new Runs();
 
@@ -104,18 +106,18 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
 
   override async componentDidMount(): Promise<void> {
     this.releaseHeight = upright.subscribe(() => this.forceUpdate());
-    const rest = busy();
+    const rest = busy({ screen: this.props.route.key });
     AppGlobals.config.IsOnlineGame = true;
     const session = checkSession();
     void session.then((hasChanged) => hasChanged && this.changeUser());
-    const online = await isOnline().catch(() => false);
+    const isReachable = isOnline().catch(() => false);
+    const online = await isOnlineSoon().catch(() => false);
     // Before the tab adds its own, which is asked first.
     addBackHandler(this.handleBackButtonClick, this.props.route.key);
     NetworkStatus.addEventListener(this.listenerNetInfo);
     // On a slow device a link may have opened a lesson by now.
     if (NavigationService.getStackIndex() === 0) lockPortrait();
     this.firstTabIndex = online ? Tab.Store : Tab.Library;
-    if (!online) forgetAhead();
     await this.showTab({ currentTabIndex: this.firstTabIndex, doneDidMount: true });
     this.Path = `${localServer.address()}/html`;
     AppGlobals.Ref.PelorinMainSc = this;
@@ -125,9 +127,18 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     await whenRested();
     localServer.start();
     void CheckVersionAppInStore();
-    if (online) void ApiService.SendDataThemeLog();
+    const hasNetwork = await isReachable;
+    if (!online) this.showStoreLate(hasNetwork);
+    if (hasNetwork) void ApiService.SendDataThemeLog();
     await session;
-    void this.UpdateNotificationRedux(online ? null : keyValue.get(countKey));
+    void this.UpdateNotificationRedux(hasNetwork ? null : keyValue.get(countKey));
+  }
+
+  /** The library took the store's place while nobody knew of a network. Whoever has begun to do something stays where he is. */
+  private showStoreLate(hasNetwork: boolean): void {
+    const isAtStart = this.isUntouched && this.state.currentTabIndex === Tab.Library && NavigationService.getStackIndex() === 0;
+    if (hasNetwork && isAtStart) this.changeTabCustom(Tab.Store);
+    else forgetAhead();
   }
 
   override componentWillUnmount(): void {
@@ -163,11 +174,10 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
 
   changeTab: HomeShellRef['changeTab'] = async (index, route = null, data = null, force = false, retry = null) => {
     if (index === this.state.currentTabIndex && !force) return;
-    const rest = busy();
-    this.switches.begin(rest);
+    const [isOld, rest] = this.switches.cover(this.props.route.key);
     try {
       for (let tries = retry ?? mostRetries; tries < mostRetries && !(await isOnline()); tries++) await sleep(retryAfter);
-      if (!(await requireNetwork())) return;
+      if (isOld() || !(await requireNetwork()) || isOld()) return;
 
       await this.showTab({ currentTabIndex: index });
       if (index === Tab.Store || index === Tab.Library) AppGlobals.Ref.Filter?.Hide();
@@ -200,6 +210,10 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     AppGlobals.Ref.Filter?.Hide();
   };
 
+  private readonly touch = (): void => {
+    this.isUntouched = false;
+  };
+
   setLandscape = (on: boolean): void => (on ? lockLandscape() : lockPortrait());
 
   handleBackButtonClick = (): boolean => {
@@ -207,7 +221,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
       AppGlobals.config.backFromChildApp = false;
       return true;
     }
-    if (AppGlobals.FlagLoading.LoadingMyApp) return true;
+    if (takesBack()) return true;
     const language = AppGlobals.Language;
     showAlert(UIStrings.Warning[language], UIStrings.ExitApp[language], [
       { text: UIStrings.Cancel[language], style: 'cancel' },
@@ -253,7 +267,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     }
     const valuePaddingTop = this.props.insets?.top ?? 0;
     return (
-      <div className={styles.view}>
+      <div className={styles.view} onPointerDownCapture={this.touch} onKeyDownCapture={this.touch}>
         <div className={styles.content} style={{ height: measureTab().height }} key={`${currentTabIndex} ${this.state.user}`}>
           <ScreenBoundary isPart>{this.renderContent(valuePaddingTop)}</ScreenBoundary>
         </div>

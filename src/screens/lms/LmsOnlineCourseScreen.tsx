@@ -1,5 +1,5 @@
 import { Component, type ComponentType } from 'react';
-import { AppGlobals, busy, hostActions, hostStore, leaveRegistry, NavigationService, type ScreenProps, tellUser } from '@/core';
+import { AppGlobals, hostActions, hostStore, leaveRegistry, NavigationService, type ScreenProps, tellUser } from '@/core';
 import { keyValue } from '@/platform';
 import { ApiService, Runs, requireNetwork } from '@/services';
 import { ScreenBoundary } from '@/widgets';
@@ -48,8 +48,7 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
 
   load = async (): Promise<void> => {
     const { Id, IdBook = Id, DataAssign } = this.props.route.params.dataApp;
-    const rest = busy();
-    const isOld = this.runs.begin(rest);
+    const [isOld, rest] = this.runs.cover();
     if (!keyValue.get('IdAccount')) {
       await this.askToSignIn(IdBook, isOld);
       return rest();

@@ -3,10 +3,10 @@ import {
   AppGlobals,
   hostActions,
   hostStore,
-  isBusy,
   leaveRegistry,
   NavigationService,
   type ScreenProps,
+  takesBack,
   tellUser,
   whileBusy,
 } from '@/core';
@@ -90,7 +90,7 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
   }
 
   private readonly handleBackButtonClickRatingApp = (): boolean => {
-    if (!isBusy()) NavigationService.pop();
+    if (!takesBack()) NavigationService.pop();
     return true;
   };
 

@@ -1,5 +1,5 @@
 import { Search } from 'lucide-react';
-import { Component, createRef } from 'react';
+import { Component, type ContextType, createRef } from 'react';
 import {
   AppGlobals,
   type AppStoreRef,
@@ -19,7 +19,7 @@ import {
   UIStrings,
 } from '@/core';
 import { Mascot } from '@/img';
-import { logger, sleep } from '@/platform';
+import { logger, ScreenContext, sleep } from '@/platform';
 import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork, type SeriesFacts } from '@/services';
 import { Button, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
@@ -81,6 +81,8 @@ interface State {
 
 /** The store tab: the catalogue of the series or supplement that was chosen last. */
 class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connector>, State> implements AppStoreRef {
+  static override contextType = ScreenContext;
+  declare context: ContextType<typeof ScreenContext>;
   state: State = { doneDidMount: false, facts: null, banners: [], category: null, isSearching: false, opacity: 1 };
   DataSeriesHistory: DataSeriesHistory | null = null;
   dataApp: DataApp | null = null;
@@ -120,9 +122,15 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   /** The busy card stands while the tab loads, unless an app's page covers it, which can be used meanwhile. */
   private drawCard(): void {
     const earlier = this.rest;
-    this.rest = this.isLoading && !this.isCovered ? busy() : () => {};
+    this.rest = this.isLoading && !this.isCovered ? busy({ screen: this.context, onGivenUp: this.stopWaiting }) : () => {};
     earlier();
   }
+
+  /** The content may still come; until then one can ask for it again. */
+  private readonly stopWaiting = (): void => {
+    this.isLoading = false;
+    this.setState({ doneDidMount: true });
+  };
 
   private readonly refresh = async (): Promise<void> => {
     const isOld = this.loads.begin();
@@ -206,10 +214,9 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
 
   /** Opens the detail page with the record that `prepare` makes, unless another app was asked for meanwhile. */
   private async show(prepare: () => Promise<DataApp>): Promise<void> {
-    const rest = busy();
-    const isOld = this.wishes.begin(rest);
+    const [isOld, rest] = this.wishes.cover(this.context);
     try {
-      if (!(await requireNetwork())) return;
+      if (!(await requireNetwork()) || isOld()) return;
       const dataApp = await prepare();
       if (isOld()) return;
       this.dataApp = dataApp;

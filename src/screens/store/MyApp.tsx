@@ -1,4 +1,4 @@
-import { Component, createRef } from 'react';
+import { Component, type ContextType, createRef } from 'react';
 import {
   AppGlobals,
   type BannerDetail,
@@ -18,8 +18,18 @@ import {
   Tab,
   whileBusy,
 } from '@/core';
-import { keyValue, logger, showAlert } from '@/platform';
-import { ApiService, briefly, isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork } from '@/services';
+import { keyValue, logger, ScreenContext, showAlert } from '@/platform';
+import {
+  ApiService,
+  briefly,
+  isOnline,
+  isOnlineSoon,
+  LogScreen,
+  LogUserActivity,
+  loadFacts,
+  Runs,
+  requireNetwork,
+} from '@/services';
 import { openApp, toDataApp } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';
@@ -64,6 +74,8 @@ const colorsKey = 'SET_COLOR_OFFLINE';
 
 /** The library tab: the user's own apps of the series or supplement that was chosen last. */
 class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connector>, State> implements MyAppTabRef {
+  static override contextType = ScreenContext;
+  declare context: ContextType<typeof ScreenContext>;
   state: State = { doneDidMount: false, NameSeries: '', suggestions: [], category: null, hasApps: false };
   DataSeriesHistory: DataSeriesHistory | null = null;
   dataApp: DataApp | null = null;
@@ -78,7 +90,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
   componentWillUnmount(): void {
     this.loads.drop();
-    AppGlobals.FlagLoading.LoadingMyApp = false;
     leaveRegistry('MyAppTab', this);
     hostActions.updateAppProcess([]);
   }
@@ -88,32 +99,31 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     void this.load();
   }
 
-  private async load(): Promise<void> {
-    let rest = busy();
-    const isOld = this.loads.begin(() => rest());
+  private async load(network = isOnlineSoon()): Promise<void> {
+    // Who is tired of waiting finds what the device has.
+    const onGivenUp = () => void this.load(Promise.resolve(false));
+    const rest = busy({ screen: this.context, onGivenUp });
+    const isOld = this.loads.begin(rest);
     hostActions.updateNotchTopBarColor('white');
     hostActions.updateSeriesColorBg(libraryGround);
-    AppGlobals.FlagLoading.LoadingMyApp = true;
     try {
-      const hasNetwork = await isOnline();
+      const hasNetwork = await network;
       if (isOld()) return;
       if (hasNetwork) {
-        rest();
-        rest = busy('SyncData');
+        rest.say('SyncData');
         await this.synchronise(isOld);
-        rest();
-        if (!isOld()) rest = busy();
+        rest.say('Please_wait');
       } else {
         this.DataSeriesHistory = (await readPosition(Tab.Library, false)) ?? null;
         if (this.DataSeriesHistory) await this.takeKeptLook(this.DataSeriesHistory);
       }
       if (isOld()) return;
 
-      await this.GetListAppCategory();
+      await this.GetListAppCategory(hasNetwork);
       const suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : [];
       if (isOld()) return;
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
-      await AppGlobals.Ref.Filter?.load(Tab.Library);
+      await AppGlobals.Ref.Filter?.load(Tab.Library, false, hasNetwork);
       if (isOld()) return;
       this.setState({ suggestions, hasApps: await ownsApps() });
     } catch (error) {
@@ -122,7 +132,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     if (isOld()) return;
     this.setState({ doneDidMount: true });
     this.page.current?.scrollTo({ top: 0 });
-    AppGlobals.FlagLoading.LoadingMyApp = false;
     rest();
   }
 
@@ -154,11 +163,11 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     this.setState({ NameSeries: await localName(position) });
   }
 
-  async GetListAppCategory(): Promise<void> {
+  async GetListAppCategory(hasNetwork?: boolean): Promise<void> {
     const { DataSeriesHistory } = this;
     void LogUserActivity.addLogActivity(DataSeriesHistory ?? {}, LogScreen.Library);
     try {
-      const list = DataSeriesHistory ? await loadLibrary(DataSeriesHistory, await isOnline()) : [];
+      const list = DataSeriesHistory ? await loadLibrary(DataSeriesHistory, hasNetwork ?? (await isOnline())) : [];
       if (DataSeriesHistory === this.DataSeriesHistory && AppGlobals.Ref.MyAppTab === this) hostActions.updateAppProcess(list);
     } catch (error) {
       logger.error('Error in function GetListCategory: ', error);
@@ -198,7 +207,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
   /** Suggested apps are not owned yet: the store shows them. */
   private readonly onClickAppSuggestion = async (app: StoreApp): Promise<void> => {
-    AppGlobals.FlagLoading.LoadingMyApp = true;
     try {
       if (!(await whileBusy(() => requireNetwork()))) return;
       const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
@@ -207,8 +215,6 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
       await this.props.changeTab(Tab.Store, 'MYAPPTAB', this.dataApp);
     } catch (error) {
       logger.error('Error in MyApp.onClickAppSuggestion: ', error);
-    } finally {
-      AppGlobals.FlagLoading.LoadingMyApp = false;
     }
   };
 

@@ -8,7 +8,6 @@ import {
   type LmsReactionKind,
   type LmsReport,
 } from '@/core';
-import { queued } from './queue';
 import { type Answer, type FormRecord, operation, request } from './request';
 import { soundBy } from './soundRecords';
 
@@ -42,10 +41,6 @@ async function ask<Data>({ path, body, sound }: Wish<Data>): Promise<Answer<Data
 const course = <Arguments extends unknown[], Data>(name: string, wish: (...values: Arguments) => Wish<Data>) =>
   operation(name, null, async (...values: Arguments) => ask(wish(...values)), failure(name));
 
-/** For what counts a pupil's work: whatever is still on its way to the server arrives there first. */
-const afterWork = <Arguments extends unknown[], Data>(name: string, wish: (...values: Arguments) => Wish<Data>) =>
-  queued(name, null, async (_, ...values: Arguments) => ask(wish(...values)), failure(name));
-
 type Id = number | string;
 
 interface ReactionChange {
@@ -68,7 +63,7 @@ export const lmsAppApi = {
     }),
   ),
 
-  getHomeworkList: afterWork(
+  getHomeworkList: course(
     'getHomeworkList',
     (AccountId: string, IdCourseTheme: number): Wish<LmsHomework[]> => ({
       path: 'homework',
@@ -114,7 +109,7 @@ export const lmsAppApi = {
 
   getReactions: course('getReactions', (): Wish<LmsReactionKind[]> => ({ path: 'reactions', sound: soundRecords })),
 
-  getReport: afterWork(
+  getReport: course(
     'getReport',
     (AccountId: string, IdCourseTheme: number, IdCourseLMS: Id): Wish<LmsReport> => ({
       path: 'reports',

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { briefly, changeOwner, queued } from './queue';
+import { afterWork, briefly, changeOwner, queued } from './queue';
 
 const done: string[] = [];
 /** Operations that answer when the test says so. */
@@ -82,5 +82,20 @@ test('a screen waits 2 s at most, and hears of the end of what took longer', asy
   end();
   await vi.runAllTimersAsync();
   expect(whenLate).toHaveBeenCalledOnce();
+
+  // What counts the pupil's work is shown without the late part, and again with it.
+  const send = make('send');
+  const late = send.run(1);
+  const show = vi.fn(async () => {});
+  const shown = afterWork(show);
+  await vi.advanceTimersByTimeAsync(1900);
+  expect(show).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(100);
+  await shown;
+  expect(show).toHaveBeenCalledOnce();
+  await send.answer('sent');
+  await late;
+  await vi.runAllTimersAsync();
+  expect(show).toHaveBeenCalledTimes(2);
   vi.useRealTimers();
 });

@@ -67,6 +67,15 @@ export async function briefly(work: Promise<unknown>, whenLate?: () => unknown):
   await Promise.race([end, late]);
 }
 
+/**
+ * Shows what a server counts of a pupil's work. What is still on its way gets a moment to arrive first; what arrives later is
+ * shown by another run.
+ */
+export async function afterWork(show: () => Promise<void>): Promise<void> {
+  await briefly(queue.last, show);
+  await show();
+}
+
 /** The time until the next change of owner. */
 let era = { isOver: false };
 

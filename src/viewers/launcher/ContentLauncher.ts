@@ -28,7 +28,8 @@ export async function openContent(
   { isQuietWithoutPages = false } = {},
 ): Promise<void> {
   try {
-    const opened = await whileBusy(() => prepare(app, known));
+    const opened = await whileBusy((isGivenUp) => prepare(app, known, isGivenUp));
+    if (!opened) return;
     if (typeof opened !== 'string') {
       // The busy card needs a moment to go before the intro takes the screen.
       setTimeout(() => NavigationService.navigate('FlashSc', opened), 50);
@@ -38,13 +39,19 @@ export async function openContent(
   }
 }
 
-async function prepare(app: ContentApp, known?: Partial<DataApp> | null): Promise<FlashScParams | Missing | 'network'> {
+async function prepare(
+  app: ContentApp,
+  known: Partial<DataApp> | null | undefined,
+  isGivenUp: () => boolean,
+): Promise<FlashScParams | Missing | 'network' | undefined> {
   const network = await NetworkStatus.getNetInfoCustom();
   if (!isUsable(network)) return 'network';
   const { IdBook, IdLevel } = app;
   // Only the server's own record names the data server.
   const detail = known?.IdServerData === undefined ? await fetchDetail(IdBook) : null;
   const dataApp = toDataApp({ ...detail, ...known, Id: IdBook, IdBook });
+  // Another app may have been opened since.
+  if (isGivenUp()) return;
   enterApp(dataApp);
   const content = await loadContent({ ...app, app: dataApp });
   if (typeof content === 'string') return content;

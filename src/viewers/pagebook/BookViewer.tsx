@@ -4,10 +4,10 @@ import {
   type BookLesson,
   type BookTheme,
   type BookViewerRef,
-  isBusy,
   leaveRegistry,
   NavigationService,
   type PlayedSlide,
+  takesBack,
   tellUser,
   type ViewerParams,
   whileBusy,
@@ -293,7 +293,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
 
   /** Closes what lies open above the pages, one thing at a time, and then the book. */
   private readonly handleBackButtonClickEWBSC = (): boolean => {
-    if (isBusy()) return true;
+    if (takesBack()) return true;
     const { VideoLessonFrame: video } = AppGlobals.Ref;
     const { answerKey, audio } = this.parts;
     if (video?.state.isShow) video.Close();

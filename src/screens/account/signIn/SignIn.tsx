@@ -1,5 +1,5 @@
 import { ArrowLeft } from 'lucide-react';
-import { UIStrings, useHost, useLanguage } from '@/core';
+import { takesBack, UIStrings, useHost, useLanguage } from '@/core';
 import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import { InputPhoneForm } from './InputPhoneForm';
@@ -17,8 +17,8 @@ export function SignIn({ onClose }: { onClose(): void }) {
   const panel = (step: typeof place.step) => ({ isShown: place.step === step, delay: place.delay });
   return (
     <Popup
-      back={isStarting ? 'stays' : 'closes'}
-      onClose={onClose}
+      // A session that has begun to start goes on behind.
+      onClose={() => (isStarting && takesBack()) || onClose()}
       ground={styles.ground}
       className={styles.dialog}
       aria-label={UIStrings.Login[language]}

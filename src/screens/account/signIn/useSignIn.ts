@@ -1,16 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  AppGlobals,
-  busy,
-  type CodeAnswer,
-  config,
-  type SendMethod,
-  type TokenRecord,
-  tellText,
-  tellUser,
-  textOf,
-  whileBusy,
-} from '@/core';
+import { AppGlobals, busy, type CodeAnswer, config, type SendMethod, type TokenRecord, tellText, tellUser, textOf } from '@/core';
 import { logger, showAlert } from '@/platform';
 import { ApiService, isOnline, Runs, startSession } from '@/services';
 import { digitsOf, faultOf, keepRequest, refusalOf, requestFor, waitOf } from './codeRequest';
@@ -134,7 +123,7 @@ export function useSignIn(onClose: () => void) {
     }
     setStarting(true);
     try {
-      await whileBusy(() => startSession(token));
+      await startSession(token);
     } finally {
       setStarting(false);
     }

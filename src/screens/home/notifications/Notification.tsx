@@ -3,9 +3,9 @@ import {
   type HomeShellRef,
   hostActions,
   hostStore,
-  isBusy,
   type NotificationCategory,
   type NotificationPayload,
+  takesBack,
   tellUser,
   UIStrings,
   useHost,
@@ -28,14 +28,12 @@ interface NotificationProps {
   changeTab: HomeShellRef['changeTab'];
 }
 
-/** The categories, a category on its way, or the notices of one. */
-type Activity = 'DEFAULT' | 'OPENING' | 'SHOW_LISTNOTI';
-
 /** The tab of notices: what each category holds, and where each notice leads. */
 export function Notification({ height, paddingBottom, valuePaddingTop, changeTab }: NotificationProps) {
   const language = useLanguage();
   const { list, detail } = useHost((state) => state.notification);
-  const [showActivity, setActivity] = useState<Activity>('DEFAULT');
+  /** Of one category, in place of all categories. */
+  const [isListShown, setListShown] = useState(false);
   /** The server's last answer; none after a failure. */
   const notices = useRef<NotificationPayload[] | null>(null);
   const [loads] = useState(() => new Runs());
@@ -75,17 +73,16 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
   useEffect(() => void start(), []);
 
   const stepBack = () => {
-    if (!isBusy()) setActivity('DEFAULT');
+    if (!takesBack()) setListShown(false);
     return true;
   };
-  useBackHandler(stepBack, { isOn: showActivity !== 'DEFAULT' });
+  useBackHandler(stepBack, { isOn: isListShown });
 
   const showListNotification = (category: NotificationCategory) =>
-    whileBusy(async () => {
-      setActivity('OPENING');
-      let next: Activity = 'DEFAULT';
+    whileBusy(async (isGivenUp) => {
       try {
         const online = await requireNetwork('Warning');
+        if (isGivenUp()) return;
         if (!notices.current) {
           if (online) tellUser('Check_Network');
           return;
@@ -96,22 +93,19 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
         if (online) void ApiService.UpdateLoadedNotifications(kindsOf(category)).then(load);
         if (opened.length === 0) return tellUser('NoNotifyInCategoty');
         hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
-        next = 'SHOW_LISTNOTI';
+        setListShown(true);
       } catch (error) {
         logger.error('Error in function Notification.showListNotification: ', error);
-      } finally {
-        setActivity(next);
       }
     });
 
-  const isListShown = showActivity === 'SHOW_LISTNOTI';
   useSettling(isListShown);
   const headerHeight = 0.15 * height;
   return (
     <main className={styles.tab} style={{ '--list-end': `${paddingBottom}px` } as CSSProperties}>
       <TopToolBar
         showBtnBack={isListShown}
-        showActivity={() => setActivity('DEFAULT')}
+        showActivity={() => setListShown(false)}
         viewHHeader={headerHeight}
         valuePaddingTop={valuePaddingTop}
       />

@@ -26,36 +26,42 @@ export interface NoticeTab {
 /** Opens what a listed notice refers to. Notices that lead nowhere leave the user on the tab, which loads again. */
 export async function clickReadNoti(item: NotificationPayload | null | undefined, tab: NoticeTab): Promise<void> {
   try {
-    await whileBusy(() => open(item, tab));
+    await whileBusy((isGivenUp) => open(item, tab, isGivenUp));
   } catch (error) {
     logger.error('Error in function Notification.clickReadNoti: ', error);
   }
 }
 
-async function open(item: NotificationPayload | null | undefined, tab: NoticeTab): Promise<void> {
+async function open(item: NotificationPayload | null | undefined, tab: NoticeTab, isGivenUp: () => boolean): Promise<void> {
   if (!(await requireNetwork()) || !item) return;
   const answer = await ApiService.UpdateNotificationWatch(item.Id);
+  if (isGivenUp()) return;
   if (!answer?.code) return tellUser('ErrorInProcessing');
 
   const isFirstTime = answer.code === 1;
   if (isFirstTime || answer.code === 2) {
     tab.markWatched(({ Id, IdNotification }) => IdNotification === item.IdNotification && (isFirstTime || Id === item.Id));
   }
-  if (isFirstTime && (await follow(item, answer.data ?? {}, tab))) return;
+  if (isFirstTime && (await follow(item, answer.data ?? {}, tab, isGivenUp))) return;
   await tab.reload();
 }
 
 /** Goes where the notice leads; false for the kinds that lead nowhere. */
-async function follow(item: NotificationPayload, routing: NotificationRouting, tab: NoticeTab): Promise<boolean> {
+async function follow(
+  item: NotificationPayload,
+  routing: NotificationRouting,
+  tab: NoticeTab,
+  isGivenUp: () => boolean,
+): Promise<boolean> {
   const { ThemeShortcut, Message, data: course } = routing;
   switch (subjectOf(item)) {
     case 'app': {
       const app = await prepareStore(ThemeShortcut);
-      void tab.changeTab(Tab.Store, 'NOTIFICATION', { ...item, ...app });
+      if (!isGivenUp()) void tab.changeTab(Tab.Store, 'NOTIFICATION', { ...item, ...app });
       return true;
     }
     case 'rating':
-      await openForRating(ThemeShortcut, Message);
+      await openForRating(ThemeShortcut, Message, isGivenUp);
       return true;
     case 'homework':
       if (!course) return false;
@@ -71,7 +77,11 @@ async function follow(item: NotificationPayload, routing: NotificationRouting, t
 }
 
 /** A request to rate an app opens the app itself: its viewer then asks, unless the user has rated it already. */
-async function openForRating(shortcut: ThemeShortcut | undefined, message: string | undefined): Promise<void> {
+async function openForRating(
+  shortcut: ThemeShortcut | undefined,
+  message: string | undefined,
+  isGivenUp: () => boolean,
+): Promise<void> {
   if (message) tellText(message);
   if (!shortcut) return;
   await briefly(ApiService.GetDataThemeLog());
@@ -87,5 +97,5 @@ async function openForRating(shortcut: ThemeShortcut | undefined, message: strin
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme: IdBook } = shortcut;
   void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, LogScreen.OpenedApp);
   await getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
-  await openApp(app, { isQuietWithoutPages: true });
+  if (!isGivenUp()) await openApp(app, { isQuietWithoutPages: true });
 }

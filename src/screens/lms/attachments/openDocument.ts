@@ -6,7 +6,7 @@ const placeOf = ({ Id }: LmsPostFile) => `documents/${encodeURIComponent(`file $
 
 /** Hands a document to the device. It is fetched once, and opens without network from then on. */
 export const openDocument = (file: LmsPostFile): Promise<void> =>
-  whileBusy(async () => {
+  whileBusy(async (isGivenUp) => {
     try {
       const place = placeOf(file);
       let document = await ownFiles.read(place);
@@ -15,9 +15,9 @@ export const openDocument = (file: LmsPostFile): Promise<void> =>
         document = await ownFiles.read(place);
         if (!document) throw new Error(`The server answered ${status}.`);
       }
-      openFile(document, file.FileName);
+      if (!isGivenUp()) openFile(document, file.FileName);
     } catch (error) {
       logger.error('Document:', error);
-      tellUser('CanntOpenFile');
+      if (!isGivenUp()) tellUser('CanntOpenFile');
     }
   });

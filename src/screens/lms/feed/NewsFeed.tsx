@@ -1,5 +1,5 @@
 import { Component, type ComponentType } from 'react';
-import { busy, type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost } from '@/core';
+import { type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost } from '@/core';
 import { ApiService, Runs, requireNetwork } from '@/services';
 import { CoursePage } from '../CoursePage';
 import { requireConnection } from '../connection';
@@ -30,8 +30,7 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
 
   /** Loads every post. With `isRefresh` the class is read again as well. */
   private async getPostCourse(isRefresh = false): Promise<void> {
-    const rest = busy();
-    const isOld = this.runs.begin(rest);
+    const [isOld, rest] = this.runs.cover();
     try {
       const isReady = isRefresh ? await requireNetwork('Warning', 'Warning_Offline') : await requireConnection();
       if (!isReady || isOld()) return;

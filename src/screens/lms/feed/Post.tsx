@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { type LmsComment, type LmsPost, useHost, whileBusy } from '@/core';
 import { device, keyValue, useSettling } from '@/platform';
-import { ApiService, helper } from '@/services';
+import { ApiService, briefly, helper } from '@/services';
 import { ListEntry, RichText } from '@/widgets';
 import { Avatar } from '../Avatar';
 import { Files } from '../attachments';
@@ -42,8 +42,8 @@ export const Post = memo(function Post({ post, parts, onChange }: Props) {
       if (!AccountId) return;
       const Deleted = isTakenBack ? -1 : undefined;
       const wish = { AccountId, IdPost: Id, IdReaction, IdPostComment: comment?.Id, Deleted } as const;
-      const answer = await ApiService.lmsAppApi.getUpdateReaction(wish);
-      if (answer?.code === 1) await refresh();
+      const answer = ApiService.lmsAppApi.getUpdateReaction(wish);
+      await briefly(answer.then((known) => (known?.code === 1 ? refresh() : undefined)));
     });
 
   return (

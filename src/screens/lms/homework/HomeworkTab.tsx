@@ -12,7 +12,7 @@ import {
   whileBusy,
 } from '@/core';
 import { keyValue, sleep } from '@/platform';
-import { ApiService, Runs } from '@/services';
+import { ApiService, afterWork, Runs } from '@/services';
 import { CoursePage } from '../CoursePage';
 import { isConnected, requireConnection } from '../connection';
 import { PagedList } from '../PagedList';
@@ -87,14 +87,15 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
     const isOld = this.loads.begin();
     if (!(await requireConnection()) || isOld()) return;
     await readClass(this.props.classInfo?.IdCourseTheme, isOld);
-    const account = keyValue.get('IdAccount');
-    const { classInfo } = hostStore.getState().lmsApp;
-    const answer = account && classInfo && (await ApiService.lmsAppApi.getHomeworkList(account, classInfo.IdCourseTheme));
-    if (isOld()) return;
-    this.homeworkList.all = answer && answer.code === 1 ? answer.data : [];
-    this.homeworkList.key = key;
-    this.homeworkList.limit = limit;
-    this.show();
+    Object.assign(this.homeworkList, { key, limit });
+    await afterWork(async () => {
+      const account = keyValue.get('IdAccount');
+      const { classInfo } = hostStore.getState().lmsApp;
+      const answer = account && classInfo && (await ApiService.lmsAppApi.getHomeworkList(account, classInfo.IdCourseTheme));
+      if (isOld()) return;
+      this.homeworkList.all = answer && answer.code === 1 ? answer.data : [];
+      this.show();
+    });
   };
 
   /** From the first page, behind a busy card. */
@@ -103,13 +104,14 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
     void whileBusy(() => this.getHomework(this.maxIndexLoad, key));
   }
 
-  updateReport = async (): Promise<void> => {
-    const { classInfo } = this.props;
-    const account = keyValue.get('IdAccount');
-    if (!classInfo || !account) return;
-    const answer = await ApiService.lmsAppApi.getReport(account, classInfo.IdCourseTheme, classInfo.IdCourseLMS);
-    if (answer?.code === 1 && !this.hasLeft) hostActions.updateLmsAppReport(answer.data);
-  };
+  updateReport = (): Promise<void> =>
+    afterWork(async () => {
+      const { classInfo } = this.props;
+      const account = keyValue.get('IdAccount');
+      if (!classInfo || !account || this.hasLeft) return;
+      const answer = await ApiService.lmsAppApi.getReport(account, classInfo.IdCourseTheme, classInfo.IdCourseLMS);
+      if (answer?.code === 1 && !this.hasLeft) hostActions.updateLmsAppReport(answer.data);
+    });
 
   /** Loads the marks of the homework. Without network they follow once it is back, and nobody waits for them. */
   private async getDataAssign(): Promise<void> {
@@ -129,8 +131,8 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
   }
 
   private readonly OnHomeworkClick = (homework: LmsHomework): void => {
-    void whileBusy(async () => {
-      if (!(await openHomework(homework, () => this.hasLeft))) return;
+    void whileBusy(async (isGivenUp) => {
+      if (!(await openHomework(homework, isGivenUp))) return;
       // The lesson opens meanwhile.
       void ApiService.lmsAppApi.deleteAssignRemindHomework(homework.Id).then(() => {
         if (!this.hasLeft) void this.getDataAssign();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { hostActions, hostStore, type LmsReport, useHost, whileBusy } from '@/core';
 import { device, keyValue } from '@/platform';
-import { ApiService, Runs, requireNetwork } from '@/services';
+import { ApiService, afterWork, Runs, requireNetwork } from '@/services';
 import { ListEntry, PullToRefresh } from '@/widgets';
 import { LmsClassHeader } from '../LmsClassHeader';
 import { HomeworkReport } from './HomeworkReport';
@@ -27,10 +27,12 @@ export function Report() {
   const load = () =>
     whileBusy(async () => {
       const isOld = runs.begin();
-      const found = await fetchReport();
-      if (isOld()) return;
-      hostActions.updateLmsAppReport(found);
-      setState('shown');
+      await afterWork(async () => {
+        const found = isOld() ? null : await fetchReport();
+        if (isOld()) return;
+        hostActions.updateLmsAppReport(found);
+        setState('shown');
+      });
     });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every opening of the class
   useEffect(() => {

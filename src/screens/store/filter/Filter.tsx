@@ -11,6 +11,7 @@ import {
   type SubjectSupplements,
   Tab,
   type TypeScreen,
+  takesBack,
   tellText,
   tellUser,
   whileBusy,
@@ -74,12 +75,12 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
    * Reads the choice and the lists again, and shows them if the user asked for it or a choice is missing. Each tab runs this
    * when it has loaded. False when there is nothing to choose from.
    */
-  async load(kind: TypeScreen, isOpened = false): Promise<boolean> {
+  async load(kind: TypeScreen, isOpened = false, isReachable?: boolean): Promise<boolean> {
     const isOld = this.loads.begin();
     this.kind = kind;
     this.choice = null;
     try {
-      const hasNetwork = await isOnline();
+      const hasNetwork = isReachable ?? (await isOnline());
       const choice = await readPosition(kind, hasNetwork);
       const lists = kind === Tab.Library ? await readLibraryLists() : await storeLists();
       const hasApps = await ownsApps();
@@ -120,7 +121,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     const isFilled = await whileBusy(() => this.load(kind, true));
     if (isFilled) return;
     removeBackHandler(this.handleBackButtonClickFilter);
-    tellUser('ErrorInProcessing');
+    if (isFilled === undefined) this.loads.drop();
+    else tellUser('ErrorInProcessing');
   }
 
   /** Closes the filter. Unless `keep` is set, tabs that show something else than the filter's choice load again. */
@@ -140,7 +142,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   }
 
   private readonly handleBackButtonClickFilter = (): boolean => {
-    this.Hide();
+    if (!takesBack()) this.Hide();
     return true;
   };
 

@@ -6,11 +6,11 @@ import {
   connectHost,
   hostActions,
   hostStore,
-  isBusy,
   leaveRegistry,
   NavigationService,
   type ScreenProps,
   type ThemeRecord,
+  takesBack,
   tellUser,
   textOf,
   whileBusy,
@@ -52,18 +52,18 @@ class GameScreen extends Component<Props, State> {
   /** Run again by the button of the empty theme list. */
   async load(): Promise<void> {
     hostActions.updateListThemes([]);
-    await whileBusy(async () => {
-      const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
-      // Side by side, since each of them gives a silent server its 2 s.
-      await Promise.all([
+    const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
+    // Side by side, since each of them gives a silent server its 2 s.
+    await whileBusy(() =>
+      Promise.all([
         this.runSteps([() => this.markAsOpened()]),
         this.runSteps([async () => IsVideoLesson || showRating(IdBook, dataApp)]),
         this.runSteps([() => this.InitData()]),
-      ]);
-      if (this.hasLeft) return;
-      this.setState({ isReady: true });
-      await this.openNamedPlace();
-    });
+      ]),
+    );
+    if (this.hasLeft) return;
+    this.setState({ isReady: true });
+    await this.openNamedPlace();
   }
 
   componentDidUpdate(_: Props, { view }: State): void {
@@ -161,7 +161,9 @@ class GameScreen extends Component<Props, State> {
 
   onTouchTheme = async (theme: ThemeRecord): Promise<void> => {
     if (this.props.route.params.IsVideoLesson || theme.HasData === 1) return this.openTheme(theme);
-    const { isConnected } = await whileBusy(() => NetworkStatus.getNetInfoCustom());
+    const network = await whileBusy(() => NetworkStatus.getNetInfoCustom());
+    if (!network) return;
+    const { isConnected } = network;
     if (theme.HasData !== 3) {
       if (isConnected) await this.fetchTheme(theme);
       else showAlert('', textOf('NoInternet'));
@@ -184,10 +186,8 @@ class GameScreen extends Component<Props, State> {
         await this.readTree();
         return true;
       }, 'download');
-      if (!hasContent) {
-        tellUser('CommingSoon');
-        return;
-      }
+      if (hasContent === undefined) return;
+      if (!hasContent) return tellUser('CommingSoon');
       const fetched = hostStore.getState().themes.find(({ Id }) => Id === theme.Id);
       await this.openTheme({ ...theme, ...fetched });
       await UpdateReduxProcessApp(IdBook, 'home');
@@ -201,7 +201,7 @@ class GameScreen extends Component<Props, State> {
     const { IdBook, IsVideoLesson } = this.props.route.params;
     const lessons = theme.ThemeInfo?.LessonsList ?? [];
     const videos = IsVideoLesson ? await whileBusy(() => readVideoLessons(IdBook, theme.Id)) : [];
-    if (this.hasLeft) return;
+    if (!videos || this.hasLeft) return;
     if (IsVideoLesson && videos.length === 0) {
       tellUser('CommingSoon');
       return;
@@ -248,7 +248,7 @@ class GameScreen extends Component<Props, State> {
   }
 
   private handleBackButtonPressAndroid = (): boolean => {
-    if (!isBusy()) void this.stepBack();
+    if (!takesBack()) void this.stepBack();
     return true;
   };
 

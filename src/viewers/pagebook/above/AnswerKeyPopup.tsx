@@ -41,11 +41,12 @@ export class AnswerKeyPopup extends Component<Props, State> implements AnswerKey
 
   async Show({ Name, PathImageAnserKey: src }: AnswerKeyHotspot, layout: Layout): Promise<void> {
     try {
-      const size = fitAnswer(await whileBusy(() => helper.getImageDimension(src)));
+      const picture = await whileBusy(() => helper.getImageDimension(src));
+      if (!picture) return;
       this.setState(({ showing }) => ({
         isShow: true,
         showing: showing + 1,
-        picture: { ...size, src, name: Name },
+        picture: { ...fitAnswer(picture), src, name: Name },
         layout,
       }));
     } catch (error) {

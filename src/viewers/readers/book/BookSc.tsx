@@ -33,15 +33,9 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
   });
 
   useEffect(() => {
-    let isLeft = false;
     const cover = dataPage[0]?.p2.ImgUrl;
-    void whileBusy(async () => {
-      const ratio = await measureSpread(cover ? Path + cover : null, IdLevel);
-      if (!isLeft) setSize(pageSize(ratio));
-    });
-    return () => {
-      isLeft = true;
-    };
+    const ratio = whileBusy(() => measureSpread(cover ? Path + cover : null, IdLevel));
+    void ratio.then((known) => known && setSize(pageSize(known)));
   }, [Path, dataPage, IdLevel]);
   useEffect(
     () => () => {

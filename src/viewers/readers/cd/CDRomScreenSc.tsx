@@ -3,9 +3,9 @@ import {
   AppGlobals,
   type ClassCDTrack,
   hostActions,
-  isBusy,
   NavigationService,
   type ScreenProps,
+  takesBack,
   UIStrings,
   useHost,
   useLanguage,
@@ -39,7 +39,7 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
     void UpdateReduxProcessApp(IdBook, 'home');
   }, [IdBook, dataPage]);
   useBackHandler(() => {
-    if (!isBusy()) NavigationService.pop();
+    if (!takesBack()) NavigationService.pop();
     return true;
   });
 

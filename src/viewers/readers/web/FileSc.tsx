@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { AppGlobals, isBusy, leaveRegistry, NavigationService, type ScreenProps } from '@/core';
+import { AppGlobals, leaveRegistry, NavigationService, type ScreenProps, takesBack } from '@/core';
 import { useBackHandler, type WebViewRef } from '@/platform';
 import { helper } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
@@ -23,7 +23,7 @@ export function FileSc({ route: { params } }: ScreenProps<'FileSc'>) {
     return () => leaveRegistry('FileScreen', screen);
   }, [IdBook]);
   useBackHandler(() => {
-    if (!isBusy()) NavigationService.pop();
+    if (!takesBack()) NavigationService.pop();
     return true;
   });
   const folder = `${helper.getDomain(dataApp.LinkAPI, 'digitaldata')}Content/PPT/App${IdBook}`;

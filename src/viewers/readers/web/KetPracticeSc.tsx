@@ -1,6 +1,6 @@
 import { ArrowLeft, BookOpen, ChevronRight, ClipboardCheck, Headphones, Mic, PenLine } from 'lucide-react';
 import { useState } from 'react';
-import { type BookTheme, isBusy, NavigationService, type ScreenProps, type SlideRecord, UIStrings, useLanguage } from '@/core';
+import { type BookTheme, NavigationService, type ScreenProps, type SlideRecord, takesBack, UIStrings, useLanguage } from '@/core';
 import { useBackHandler } from '@/platform';
 import { requireNetwork } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
@@ -31,7 +31,7 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
     else NavigationService.pop();
   };
   useBackHandler(() => {
-    if (!isBusy()) back();
+    if (!takesBack()) back();
     return true;
   });
 
