@@ -177,6 +177,7 @@ const take: Entry = {
         CrossRefs: [{ Type: 'acompare', Txt: ['friend'], TxtPos: 'noun' }],
       },
     ],
+    CrossRefs: [{ Type: 'asee also', Txt: ['taken'], TxtPos: 'adjective' }],
   },
   box: [
     {
@@ -206,6 +207,31 @@ const take: Entry = {
   ],
 };
 
+const taken: Entry = {
+  head: 'taken',
+  class: 'adjective',
+  vi: ['đã có người'],
+  content: {
+    Phonetic: ['ˈteɪkən', 'ˈteɪkən'],
+    Meanings: [
+      meaning('already being used by somebody', 'đã có người', 'Is this seat taken?', {
+        DefinitionCollocateE: 'of a seat',
+        DefinitionCollocateV: 'chỗ ngồi',
+      }),
+    ],
+    Idioms: [
+      phrase(
+        'Id',
+        'be taken with somebody/something',
+        'to like somebody or something very much, often at first sight',
+        'rất thích ai/cái gì, thường là ngay từ lần gặp đầu',
+        'Mai was so taken with the kitten that she forgot her ice cream.',
+      ),
+    ],
+    CrossRefs: [{ Type: 'asee also', Txt: ['take'], TxtPos: 'verb' }],
+  },
+};
+
 const bank: Entry = {
   head: 'bank',
   class: 'noun',
@@ -226,6 +252,7 @@ const bank: Entry = {
       meaning('the land beside a *river*', 'bờ sông', 'The buffaloes rest on the bank.', {
         DefinitionCollocateE: 'of a river or canal',
         DefinitionCollocateV: 'sông, kênh',
+        CrossRefs: [{ Type: 'acompare', Txt: ['shore/coast'], TxtPos: 'noun', Comment: 'beside the sea' }],
       }),
       meaning('a store of things that are kept for later', 'kho dự trữ', 'Our school has a bank of old exam questions.', {
         Sd: 'store',
@@ -339,16 +366,33 @@ const run: Entry = {
   content: {
     Phonetic: ['rʌn', 'rʌn'],
     IrrFormGroup: [{ Elements: ['v_ran', 'p_ræn'] }, { Elements: ['v_run', 'p_rʌn'] }],
-    Meanings: numbered([
-      meaning('to move quickly on your feet', 'chạy', 'I run every day', {
-        Grammars: ['intransitive'],
-        Subject: 'sport \u009fthể',
-        Examples: [example('I run every day'), example('They run/walk home.'), example('Look at the goats: how they run')],
-      }),
-      meaning('to look after a business or a club', 'điều hành, quản lý', 'My aunt runs a noodle shop.', {
-        Grammars: ['transitive'],
-      }),
-    ]),
+    Shortcuts: [
+      {
+        Sd: 'move',
+        Definitions: numbered([
+          meaning('to move quickly on your feet', 'chạy', 'I run every day', {
+            Grammars: ['intransitive'],
+            Subject: 'sport \u009fthể',
+            Examples: ['I run every day', 'they run', 'we run.', 'Run fast'].map(example),
+          }),
+          meaning('to travel on time, early or late', 'chạy đúng giờ, sớm hay trễ', 'running late', {
+            DefinitionCollocateE: 'of a bus or train',
+            DefinitionCollocateV: 'xe buýt, tàu hoả',
+          }),
+        ]),
+      },
+      {
+        Sd: 'manage',
+        Definitions: numbered(
+          [
+            meaning('to look after a business or a club', 'điều hành, quản lý', 'My aunt runs a noodle shop.', {
+              Grammars: ['transitive'],
+            }),
+          ],
+          3,
+        ),
+      },
+    ],
     Idioms: [
       phrase(
         'Id',
@@ -364,7 +408,10 @@ const run: Entry = {
         Registers: ['informal'],
       }),
     ],
-    CrossRefs: [{ Type: 'ssee', Txt: ['march'], TxtPos: 'verb' }],
+    CrossRefs: [
+      { Type: 'ssee', Txt: ['march'], TxtPos: 'verb' },
+      { Type: 'asee also', Txt: ['hop'], TxtPos: 'verb' },
+    ],
   },
 };
 
@@ -404,9 +451,14 @@ const colour: Entry = {
 /** Where references of these entries lead. */
 // biome-ignore format: a row for each word
 const words: WordRow[] = [
+  ['hop', 'verb', 'hɒp|hɑːp', 'nhảy lò cò', 'to jump on one foot', 'We hop/skip/jump home.'],
+  ['shore', 'noun', 'ʃɔː|ʃɔːr', 'bờ (biển, hồ)', 'the land along the edge of the sea or a lake', 'We found a bottle with a letter on the shore.'],
+  ['coast', 'noun', 'kəʊst|koʊst', 'bờ biển, vùng ven biển', 'the part of a country that is beside the sea', 'Nha Trang is a city on the coast.'],
+  ['put on', 'phrasal verb', 'ˌpʊt ˈɒn|ˌpʊt ˈɑːn', 'mặc (quần áo), đội (mũ), đi (giày)', 'to begin to wear something', 'Put on your boots: there are puddles everywhere.'],
+  ['rely on', 'phrasal verb', 'rɪˈlaɪ ɒn|rɪˈlaɪ ɑːn', 'trông cậy vào', 'to be sure that somebody will help or that something will work', 'You can rely on Minh: he never breaks a promise.'],
   ['bring', 'verb', 'brɪŋ', 'mang đến', 'to come to a place with somebody or something', 'Bring your friends to the party.'],
   ['carry', 'verb', 'ˈkæri', 'mang, vác', 'to hold something while you go somewhere', 'The ant carries a leaf.'],
   ['piggy bank', 'noun', 'ˈpɪɡi bæŋk', 'lợn đất', 'a small pig with a slot in its back, in which children save coins', 'My piggy bank is nearly full.'],
 ];
 
-export const brelEntries: Entry[] = [take, bank, bankVerb, money, run, and, colour, ...words.map(simple)];
+export const brelEntries: Entry[] = [take, taken, bank, bankVerb, money, run, and, colour, ...words.map(simple)];

@@ -1,3 +1,5 @@
+import { scene, scenery } from '../../../media/scenes.ts';
+
 interface WritingGuide {
   en: string;
   vi: string;
@@ -16,11 +18,14 @@ const tip = (vi: string) => `<p class="tip" lang="vi">${vi}</p>`;
 const sample = (...paragraphs: string[]) => `<blockquote>${paragraphs.map((text) => `<p>${text}</p>`).join('')}</blockquote>`;
 const check = (...questions: string[]) => part('Before you finish', 'Trước khi nộp bài') + list(...questions);
 
+const drawing = (...[ground, ...cast]: Parameters<typeof scene>) => scenery(scene(ground, ...cast), 640, 300, cast.length);
+
 export const writingGuides: WritingGuide[] = [
   {
     en: 'A letter to a friend',
     vi: 'Thư gửi bạn',
-    body: `<p>You write to a friend as you would talk: with short forms, questions and news. Still, a letter has a beginning, a middle and an end.</p>
+    body: `${drawing('river', ['house', 11, 38, 50], ['lan', 42, 76, 56], ['dog', 63, 76, 44], ['grandma', 84, 73, 60])}
+<p>You write to a friend as you would talk: with short forms, questions and news. Still, a letter has a beginning, a middle and an end.</p>
 ${tip('Viết cho bạn bè thì cứ tự nhiên như đang trò chuyện, nhưng đừng quên lời chào đầu thư và cuối thư.')}
 ${part('Four steps', 'Bốn bước')}
 <ol><li>Say hello, and ask how your friend is.</li><li>Tell your news. One thing told well is better than ten in a list.</li><li>Ask two or three questions, so that there is something to answer.</li><li>Say goodbye and sign with your first name.</li></ol>
@@ -43,6 +48,40 @@ ${phrases(
   ['Write soon! / Lots of love,', 'Hồi âm sớm nhé! / Thân mến,'],
 )}
 ${check('Did you ask your friend something?', 'Is there a comma after the name at the top?', 'Would you like to get this letter yourself?')}`,
+  },
+  {
+    en: 'Describing a place',
+    vi: 'Miêu tả một địa điểm',
+    body: `${drawing('river', ['house', 11, 38, 50], ['tree', 45, 35, 56], ['boat', 62, 72, 36], ['buffalo', 85, 72, 34])}
+<p>A good description lets your reader see a place, hear it and smell it. Choose one that you know well, and lead your reader through it.</p>
+${tip('Đừng liệt kê tất cả những gì bạn thấy. Hãy chọn ba, bốn chi tiết mà chỉ nơi ấy mới có.')}
+${part('Four steps', 'Bốn bước')}
+<ol><li>Say where the place is, and why you go there.</li><li>Begin with what is far away, and then come closer.</li><li>What can you hear, smell or touch?</li><li>End with how you feel there.</li></ol>
+${part('A description', 'Một bài mẫu')}
+${sample(
+  '<b>My grandparents’ village</b>',
+  'My grandparents live in a small village by a river, two hours from the city. I spend every summer there.',
+  'In the background there are green hills. On the left stands my grandparents’ house with its red roof, and in the middle an old tree. My grandfather’s boat is waiting on the river. On the right their buffalo is having a bath.',
+  'In the morning the chickens wake everybody up, and the kitchen smells of rice and wood smoke. At night it is so quiet that you can hear the fish jump.',
+  'Not much happens there, and that is just what I like. When the bus takes us home, I am already looking forward to the next summer.',
+)}
+${part('Where things are', 'Vị trí của sự vật')}
+${phrases(
+  ['in the background / in the foreground', 'ở phía xa / ở phía trước'],
+  ['on the left / on the right', 'ở bên trái / ở bên phải'],
+  ['in the middle', 'ở chính giữa'],
+  ['in front of / behind the house', 'trước nhà / sau nhà'],
+  ['next to, between, opposite', 'bên cạnh, ở giữa hai vật, đối diện'],
+)}
+${part('Words for places', 'Từ vựng tả nơi chốn')}
+${phrases(
+  ['quiet, peaceful', 'yên tĩnh, thanh bình'],
+  ['lively, crowded', 'nhộn nhịp, đông đúc'],
+  ['narrow, wide, winding', 'hẹp, rộng, quanh co'],
+  ['shady, sunny', 'rợp bóng mát, đầy nắng'],
+  ['It smells of … / You can hear …', 'Ở đó có mùi … / Bạn có thể nghe thấy …'],
+)}
+${check('Could your reader draw the place?', 'Did you use your ears and your nose too?', 'Do many sentences begin with “There is”? Change some of them.')}`,
   },
   {
     en: 'A formal letter or email',
@@ -167,6 +206,7 @@ const look = `body{margin:0;padding:8px 20px 40px;color:#373b45;font-size:16px;l
 h1{margin:14px 0 4px;color:#2a73e0;font-size:24px;line-height:1.25}h1+p{margin-top:0;color:#5d6980}
 h2{margin:26px 0 8px;color:#01873f;font-size:18px;line-height:1.3}h2 small{display:block;color:#5d6980;font-size:14px;font-weight:normal}
 ul,ol{padding-left:22px}li{margin:6px 0}[lang=vi]{color:#2564c4}.tip{padding:10px 14px;border-left:4px solid #ffa43a;background:#fff6e8;color:#5a3d10}
+svg{display:block;width:100%;height:auto;margin:16px 0;border-radius:12px}
 blockquote{margin:0;padding:4px 16px;border-radius:12px;background:#eef5ff}table{width:100%;border-collapse:collapse}
 td,th{padding:9px 8px 9px 0;border-bottom:1px solid #dce6f5;text-align:left;vertical-align:top}.chart th{width:34%}.chart td:last-child{width:24px}
 .chart i{display:block;height:20px;border-radius:4px;background:#2a73e0}`;
