@@ -174,7 +174,10 @@ test('a result that finds no connection arrives when the course is opened again'
   // Nobody waits for a lesson that the server doesn't have.
   await host.tell('rules', [{ path: 'external/vok/videos', body: [] }]);
   await page.getByRole('button', { name: 'The Journey Home' }).first().tap();
-  await expect(page.getByRole('alertdialog')).toContainText('Unavailable data');
+  await expect(page.getByRole('alert')).toContainText('This could not be loaded.');
+  await host.tell('rules', []);
+  await button(page, 'Try again').tap();
+  await expect(button(page, 'Start')).toBeVisible();
 });
 
 test('every word of the course can be looked up, and every page of its grammar', async ({ page }) => {
