@@ -8,7 +8,7 @@ import { answerTo } from '../answerTo';
 import { CourseScreenFrame } from '../page/CourseScreenFrame';
 import type { LessonRecord, TopicItem, VideoPart } from '../records';
 import { vok } from '../vok';
-import { offeredParts, statusOf } from './parts';
+import { offeredParts, percentReached, statusOf } from './parts';
 import { ExtraButtons, VideoReportPanel } from './VideoReportPanel';
 import styles from './VLearningDetail.module.css';
 
@@ -94,6 +94,7 @@ const pictureStyle = {
 
 function Lesson({ lesson, onReport }: { lesson: LessonRecord; onReport(): void }) {
   const { text, colour } = statusOf(lesson.status);
+  const reached = vok.use((state) => state.course.reached);
   return (
     <div className={styles.lesson}>
       <h2>{lesson.name}</h2>
@@ -103,7 +104,7 @@ function Lesson({ lesson, onReport }: { lesson: LessonRecord; onReport(): void }
         Status: <b style={{ color: colour }}>{text}</b>
       </p>
       {offeredParts(lesson).map(({ title, colour: fill, entry }) => (
-        <ProgressRow key={title} title={title} point={entry.progressPercent ?? 0} colour={fill} />
+        <ProgressRow key={title} title={title} point={percentReached(entry, reached)} colour={fill} />
       ))}
       {lesson.report && (
         <ScaleButton className={styles.report} onPress={onReport}>
