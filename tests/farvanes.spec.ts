@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { fingerOn, openApp, signIn, start, tapTwice, untilTouchable } from './steps';
+import { fingerOn, openApp, signIn, start, tapNotice, tapTwice, untilTouchable } from './steps';
 
 // The smallest phone that the games have to fit on.
 const size = { width: 360, height: 640 };
@@ -326,4 +326,12 @@ test('A guest’s score that found no way to the server arrives once he has sign
   await press(page, /Back to School/);
   await expect(button(page, /Review 3/)).toContainText('Progress 66%');
   await expect.poll(() => sentScores(host, '1001')).toEqual(['3: 66']);
+
+  // His class may lie over a game for a while, which then goes on.
+  await press(page, /Review 3/, 'ru', 'ler');
+  await question(page, '2/3');
+  await tapNotice(page, { title: 'Pelorin', body: '', data: { Id: '9005', TypeReference: '12', IdReference: '5001' } });
+  await expect(page.getByRole('tab', { name: /Chưa làm/ })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await question(page, '2/3');
 });

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/core';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useLoadWhenShown } from '@/hosted/kit';
+import { useFocusEffect, useIsFocused } from '@react-navigation/core';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLoad } from '@/hosted/kit';
 import { OneByOne } from '@/widgets';
 import { GAME_LIST, type ReviewQuestions } from '../course/records';
 import { server } from '../course/server';
@@ -16,16 +16,20 @@ import styles from './ReviewGame.module.css';
 import { reviewColor } from './reviewColors';
 import { useQuitPrompt } from './useQuitPrompt';
 
-/** Plays the questions of a review. It stays below its result, and begins anew whenever it comes back to the front. */
+/** Plays the questions of a review. It stays below its result, and begins anew when that leads back to it. */
 export function ReviewGame() {
   const { reviewId, reviewNumber } = useParams('Review Game');
   const quitPrompt = useQuitPrompt();
   const [playedAt, setPlayedAt] = useState(0);
-  const loading = useLoadWhenShown(async () => ({ ...(await server.questions(reviewId)), loadedAt: performance.now() }));
+  const loading = useLoad(async () => ({ ...(await server.questions(reviewId)), loadedAt: performance.now() }));
   const set = loading.data;
   const isShown = useIsFocused();
+  const isPlayed = set?.loadedAt === playedAt;
+  // A game that something else lay over, such as a notice of the class, goes on.
+  const beginAnew = useEffectEvent(() => isPlayed && loading.retry());
+  useFocusEffect(useCallback(() => void beginAnew(), []));
   // Played to its end it is still seen while the result comes over it.
-  const isReady = set && !loading.isFailed && (set.loadedAt !== playedAt || !isShown);
+  const isReady = set && !loading.isFailed && !(isPlayed && isShown);
   return (
     <div className={styles.screen}>
       {isReady ? (
@@ -101,9 +105,12 @@ function Play({ set, isShown, isQuitAsked, askToQuit, onOver }: PlayProps) {
     });
 
   const color = reviewColor(params.reviewNumber);
+  const hasOwnHeader = game?.hasHeader && count > 0;
   return (
     <>
-      {!game?.hasHeader && <GameHeader onPressClose={askToQuit} progress={index + 1} maxProgress={count} progressColor={color} />}
+      {!hasOwnHeader && (
+        <GameHeader onPressClose={askToQuit} progress={count && index + 1} maxProgress={count} progressColor={color} />
+      )}
       <OneByOne shown={index} className={styles.game}>
         {index < count &&
           game?.draw(questions, index, {
