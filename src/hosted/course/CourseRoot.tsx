@@ -7,7 +7,7 @@ import type { CourseApp } from './authentication';
 import { readHandOff } from './handOff';
 
 interface CourseRootProps {
-  app: Pick<CourseApp, 'name' | 'NetworkMonitor' | 'HttpRequest'>;
+  app: Pick<CourseApp, 'name' | 'NetworkMonitor' | 'HttpRequest' | 'OrvoRootNavigation'>;
   /** The record by which the host opened the app. */
   dataApp: DataApp;
   children: ReactNode;
@@ -20,7 +20,8 @@ export function CourseRoot({ app, dataApp, children }: CourseRootProps) {
   useEffect(() => {
     if (!isReady) return;
     const { AppId } = readHandOff();
-    if (AppId) void showRating(AppId, dataApp, { refreshesAfter: true });
+    const isAtStart = () => app.OrvoRootNavigation.getStackLength() <= 1;
+    if (AppId) void showRating(AppId, dataApp, { refreshesAfter: true, isAtStart });
     app.NetworkMonitor.addListenerNetworkChange();
     app.HttpRequest.initial();
   }, [app, dataApp, isReady]);

@@ -52,7 +52,8 @@ function Course({ dataApp }: Pick<ScreenProps<'FarvanesScreen'>['route']['params
   useEffect(() => {
     const count = async () => {
       const appId = getDataTranfer()?.AppId;
-      if (appId) await showRating(appId, dataApp, { refreshesAfter: true });
+      const isAtStart = () => farvanes.OrvoRootNavigation.getStackLength() <= 1;
+      if (appId) await showRating(appId, dataApp, { refreshesAfter: true, isAtStart });
     };
     count().catch((error) => logger.error('The use of the vocabulary course could not be counted:', error));
   }, [dataApp]);

@@ -5,6 +5,8 @@ import { countUse } from './usageLog';
 interface Settings {
   /** Fetches the counts once more at the end, as the hosted apps want it. */
   refreshesAfter?: boolean;
+  /** A hosted app has screens of its own: answers whether the user is still on its first one. */
+  isAtStart?(): boolean;
 }
 
 /**
@@ -18,7 +20,7 @@ export async function showRating(IdBook: number, dataApp: DataApp | null, settin
 
   const isDue = await countUse(IdBook, storedOwner());
   // Who has gone on meanwhile is asked next time.
-  if (isDue && NavigationService.getCurrentScreen()?.key === askedBy) {
+  if (isDue && NavigationService.getCurrentScreen()?.key === askedBy && settings.isAtStart?.() !== false) {
     NavigationService.navigate('RatingApp', { IdBook, dataApp });
   }
 
