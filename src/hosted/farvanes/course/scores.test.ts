@@ -25,7 +25,7 @@ const arrived = async () =>
   );
 const best = async () => (await loadReviews(1))[0]?.progress;
 
-test('A higher score waits for the one before it, however long that takes; a lower one is not sent', async () => {
+test('A higher score waits for the one before it, however long that takes; a lower one is not sent, and none twice', async () => {
   playAs('slow');
   const ask = fetch;
   let isFirst = true;
@@ -35,10 +35,14 @@ test('A higher score waits for the one before it, however long that takes; a low
     if (isSlow) await new Promise((resolve) => setTimeout(resolve, 100));
     return ask(address, request);
   });
-  await Promise.all([recordScore(1, 40), recordScore(1, 80, 20), recordScore(1, 60)]);
+  const sent = Promise.all([recordScore(1, 40), recordScore(1, 80, 20), recordScore(1, 60)]);
+  // Who leaves the result meanwhile sees it in the list.
+  await expect.poll(best).toBe(80);
+  await sent;
   vi.unstubAllGlobals();
-  expect(await arrived()).toEqual([40, 80]);
-  expect(await best()).toBe(80);
+  await recordScore(1, 90);
+  expect(await arrived()).toEqual([40, 80, 90]);
+  expect(await best()).toBe(90);
 });
 
 test.each([

@@ -20,13 +20,23 @@ const partOf = ({ userId, reviewId }: Pick<Score, 'userId' | 'reviewId'>) => `${
 const reached = new Map<string, number>();
 
 /** One after another: a score that was long on its way would take the place of a higher one that came after it. */
-const deliver = inTurn(async (score: Score): Promise<void> => {
+const send = inTurn(async (score: Score): Promise<void> => {
   await server.saveProgress(score.userId, score.reviewId, score.progress).catch((error) => {
     if (!(error instanceof RequestFailure && error.isRefusal)) throw error;
     logger.warn('A score is refused:', error);
   });
   await unsentWork.forget(score, partOf(score));
 });
+
+const onTheirWay = new Map<string, Promise<void>>();
+
+/** A list that is loaded meanwhile doesn't send the same score once more. */
+function deliver(score: Score): Promise<void> {
+  const name = `${partOf(score)} ${score.progress}`;
+  const sending = onTheirWay.get(name) ?? send(score).finally(() => onTheirWay.delete(name));
+  onTheirWay.set(name, sending);
+  return sending;
+}
 
 const tellLog = (error: unknown) => logger.warn('A score waits for the next list of scores:', error);
 
