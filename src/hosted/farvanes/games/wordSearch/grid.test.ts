@@ -35,5 +35,6 @@ test('words are found in each direction, also with capitals', () => {
   expect(wordsOn({ from: cell(0, 0), to: cell(2, 2) }, grid, words)).toEqual(['Cow']);
   expect(wordsOn({ from: cell(2, 2), to: cell(0, 0) }, grid, words)).toEqual(['Cow']);
   expect(wordsOn({ from: cell(0, 0), to: cell(1, 0) }, grid, words)).toEqual([]);
+  expect(wordsOn({ from: cell(0, 0), to: cell(7, 0) }, 'ICECREAM', ['ice cream', 'ice'])).toEqual(['ice cream']);
   expect(cellsOf({ from: cell(2, 2), to: cell(0, 0) })).toEqual([cell(2, 2), cell(1, 1), cell(0, 0)]);
 });

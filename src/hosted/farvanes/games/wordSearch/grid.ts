@@ -46,9 +46,11 @@ export function barOf(line: Line): { length: number; angle: number } {
   };
 }
 
-/** The words that a line reads, forwards or backwards, whatever their case. */
+const lettersOf = (text: string): string => text.toLocaleLowerCase().replaceAll(/[^\p{L}\p{N}]/gu, '');
+
+/** The words that a line reads, forwards or backwards, whatever their case; a grid has no blanks. */
 export function wordsOn(line: Line, grid: string, words: readonly string[]): string[] {
-  const letters = cellsOf(line).map(({ column, row }) => (grid[row * side + column] ?? '').toLocaleLowerCase());
-  const readings = [letters.join(''), letters.reverse().join('')];
-  return words.filter((word) => readings.includes(word.toLocaleLowerCase()));
+  const letters = cellsOf(line).map(({ column, row }) => grid[row * side + column] ?? '');
+  const readings = [lettersOf(letters.join('')), lettersOf(letters.reverse().join(''))];
+  return words.filter((word) => readings.includes(lettersOf(word)));
 }
