@@ -6,16 +6,18 @@ import { GameTimerRing } from '../CountdownRing';
 import type { GameProps } from '../contract';
 import { PlaySound } from '../PlaySound';
 import { useReport } from '../useReport';
-import { type Board, deal, isFull, isPlaced, isSpelled, joinedText, placePiece, takeBack } from './board';
+import { type Board, deal, isFull, isPlaced, isSpelled, joinedText, placePiece, rowsOf, takeBack } from './board';
 import styles from './letters.module.css';
 
 /** A word is put together from its parts. The first time that no slot is free it counts. */
 export function SpellTheWordGame(props: GameProps<QuestionAnswer[]>) {
   const { gameData, instruction, gameId, pauseTimer, onContinue } = props;
   const { image, correctText = '', numOfPart = 0, parts = [] } = gameData[0] ?? {};
+  const isRightWord = (word: string) => isSpelled(word, correctText);
   const [board, setBoard] = useState(() =>
     deal(
       parts.map((text, place) => ({ id: place + 1, text })),
+      isRightWord,
       numOfPart,
     ),
   );
@@ -29,10 +31,10 @@ export function SpellTheWordGame(props: GameProps<QuestionAnswer[]>) {
     PlaySound.playClickSound();
     setBoard(next);
   };
-  useReport(isDone, 200, () => report(isSpelled(joinedText(board), correctText)));
+  useReport(isDone, 200, () => report(isRightWord(joinedText(board))));
 
   return (
-    <div className={styles.game}>
+    <div className={styles.game} style={rowsOf(board, 4)}>
       <div className={styles.field}>
         {instruction && <p className={styles.instruction}>{instruction}</p>}
         <div className={styles.picture}>

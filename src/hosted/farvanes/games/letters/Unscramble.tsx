@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LoadingImage, shuffle } from '@/hosted/kit';
+import { LoadingImage } from '@/hosted/kit';
 import { DropField } from '@/widgets';
 import type { QuestionAnswer } from '../../course/records';
 import { contentOf } from '../../course/server';
@@ -8,7 +8,7 @@ import type { GameProps } from '../contract';
 import { PlaySound } from '../PlaySound';
 import { ShuffleContinueBar } from '../ShuffleContinueBar';
 import { useReport } from '../useReport';
-import { deal, isPlaced, isUnscrambled, joinedText, lettersOf, placePiece, takeBack } from './board';
+import { deal, isPlaced, isUnscrambled, joinedText, lettersOf, mixTray, placePiece, rowsOf, takeBack } from './board';
 import styles from './letters.module.css';
 
 /** Milliseconds until a finger lifts a letter: hardly any, so that only a quick sweep over the letters scrolls the page. */
@@ -17,7 +17,8 @@ const hold = 10;
 /** The letters of a word are dragged into their order. */
 export function UnscrambleGame({ gameData: [answer = {}], instruction, gameId, onContinue }: GameProps<QuestionAnswer[]>) {
   const { text = '', image } = answer;
-  const [board, setBoard] = useState(() => deal(lettersOf(text)));
+  const isRightWord = (word: string) => isUnscrambled(word, text);
+  const [board, setBoard] = useState(() => deal(lettersOf(text), isRightWord));
   const [over, setOver] = useState<string>();
   const [isRight, setIsRight] = useState<boolean>();
   const isJudged = isRight !== undefined;
@@ -35,11 +36,11 @@ export function UnscrambleGame({ gameData: [answer = {}], instruction, gameId, o
   };
   const mix = () => {
     PlaySound.playFlipSound();
-    setBoard({ ...board, tray: shuffle(board.tray) });
+    setBoard({ ...board, tray: mixTray(board.tray, isRightWord) });
   };
   const judge = () => {
     if (isJudged) return;
-    const verdict = isUnscrambled(letters, text);
+    const verdict = isRightWord(letters);
     setIsRight(verdict);
     if (verdict) PlaySound.playCorrectSound();
     else PlaySound.playIncorrectSound();
@@ -47,7 +48,7 @@ export function UnscrambleGame({ gameData: [answer = {}], instruction, gameId, o
   useReport(isJudged, 1500, () => onContinue(isRight === true, gameId, letters));
 
   return (
-    <div className={styles.game}>
+    <div className={styles.game} style={rowsOf(board, 6)}>
       <DropField className={styles.field} hold={hold} isDisabled={isJudged} onOver={(_, slot) => setOver(slot)} onDrop={drop}>
         {instruction && <p className={styles.instruction}>{instruction}</p>}
         <div className={styles.picture}>

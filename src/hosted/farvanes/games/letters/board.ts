@@ -1,4 +1,6 @@
-import { replaceAt, shuffle } from '@/hosted/kit';
+import type { CSSProperties } from 'react';
+import { replaceAt } from '@/hosted/kit';
+import { mix } from '../mix';
 
 /** A letter, or a part of a word. */
 export interface Piece {
@@ -12,9 +14,16 @@ export interface Board {
   tray: readonly Piece[];
 }
 
-export const deal = (pieces: readonly Piece[], slotCount = pieces.length): Board => ({
+/** Whether a text is the answer to the question. */
+type Judge = (answer: string) => boolean;
+
+const textOf = (pieces: readonly (Piece | null)[]): string => pieces.map((piece) => piece?.text ?? '').join('');
+
+export const mixTray = (tray: readonly Piece[], isRight: Judge): Piece[] => mix(tray, (mixed) => isRight(textOf(mixed)));
+
+export const deal = (pieces: readonly Piece[], isRight: Judge, slotCount = pieces.length): Board => ({
   slots: Array.from({ length: slotCount }, () => null),
-  tray: shuffle(pieces),
+  tray: mixTray(pieces, isRight),
 });
 
 export const isPlaced = ({ slots }: Board, { id }: Piece): boolean => slots.some((piece) => piece?.id === id);
@@ -28,7 +37,10 @@ export function placePiece(board: Board, id: number, slot: number): Board {
 
 export const takeBack = (board: Board, slot: number): Board => ({ ...board, slots: replaceAt([...board.slots], slot, null) });
 
-export const joinedText = ({ slots }: Board): string => slots.map((piece) => piece?.text ?? '').join('');
+/** For the style sheet: how many rows the tray takes on a small phone. */
+export const rowsOf = ({ tray }: Board, inRow: number) => ({ '--rows': Math.ceil(tray.length / inRow) }) as CSSProperties;
+
+export const joinedText = ({ slots }: Board): string => textOf(slots);
 
 export const isFull = ({ slots }: Board): boolean => slots.every(Boolean);
 

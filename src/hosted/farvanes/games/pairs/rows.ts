@@ -1,4 +1,5 @@
-import { replaceAt, shuffle } from '@/hosted/kit';
+import { replaceAt } from '@/hosted/kit';
+import { mix } from '../mix';
 
 /** Words beside pictures: in each row the number of the word that stands there, and whether it is joined to its picture. */
 export interface Rows {
@@ -7,7 +8,7 @@ export interface Rows {
 }
 
 export const dealRows = (count: number): Rows => ({
-  words: shuffle([...Array(count).keys()]),
+  words: mix([...Array(count).keys()], (words) => words.every((word, row) => word === row)),
   isConnected: Array(count).fill(false),
 });
 
