@@ -8,6 +8,8 @@ interface Props {
   progress: number;
   /** One colour, or two between which it goes over from left to right. */
   colorBook: string | readonly [string, string];
+  /** Of the two colours the ring has the first one while it is empty, and goes over to the second as it fills. */
+  isBlended?: boolean;
   /** Colour of what is still to do. */
   colorZero?: string;
   colorTextContent?: string;
@@ -26,7 +28,7 @@ interface Props {
 }
 
 /** A ring that fills from its top, with the percent inside. */
-export function ProgressCircle({ width, progress, colorBook, colorZero = '#0000001A', ...look }: Props) {
+export function ProgressCircle({ width, progress, colorBook, isBlended, colorZero = '#0000001A', ...look }: Props) {
   const {
     textContent,
     colorTextContent = '#036194',
@@ -38,19 +40,30 @@ export function ProgressCircle({ width, progress, colorBook, colorZero = '#00000
   } = look;
   const ring = { cx: 53.5, cy: 53.5, r: (107 - thickness) / 2, fill: 'none', strokeWidth: thickness, pathLength: 360 };
   const start = turn === 360 ? -90 : 270 - turn / 2;
-  const colors = typeof colorBook === 'string' ? null : colorBook;
+  const share = Math.max(0, Math.min(progress, 1));
+  const filled = turn * share;
+  const [first, second] = typeof colorBook === 'string' ? [colorBook] : colorBook;
   const gradient = useId();
-  const filled = turn * Math.max(0, Math.min(progress, 1));
+  const hasGradient = second && !isBlended;
+  const color = second && isBlended ? `color-mix(in srgb, ${second} ${100 * share}%, ${first})` : first;
   return (
     <span
       className={styles.circle}
-      style={{ width, color: colorTextContent, '--inside': colorGround, '--duration': `${duration ?? 0}ms` } as CSSProperties}
+      style={
+        {
+          width,
+          color: colorTextContent,
+          '--inside': colorGround,
+          '--duration': `${duration ?? 0}ms`,
+          '--empty': first,
+        } as CSSProperties
+      }
     >
-      <svg viewBox="0 0 107 107" aria-hidden="true" data-mirrored={isMirrored || undefined}>
-        {colors && (
+      <svg viewBox="0 0 107 107" aria-hidden="true" data-mirrored={isMirrored || undefined} data-blended={isBlended || undefined}>
+        {hasGradient && (
           <linearGradient id={gradient} gradientUnits="userSpaceOnUse" x1="0" y1="107" x2="107" y2="0">
-            <stop stopColor={colors[0]} />
-            <stop offset="1" stopColor={colors[1]} />
+            <stop stopColor={first} />
+            <stop offset="1" stopColor={second} />
           </linearGradient>
         )}
         <g transform={`rotate(${start} 53.5 53.5)`} strokeLinecap="round">
@@ -59,7 +72,7 @@ export function ProgressCircle({ width, progress, colorBook, colorZero = '#00000
             <circle
               {...ring}
               className={styles.filled}
-              stroke={colors ? `url(#${gradient})` : (colorBook as string)}
+              stroke={hasGradient ? `url(#${gradient})` : color}
               strokeDasharray={`${filled} 360`}
               opacity={filled > 0 ? 1 : 0}
             />

@@ -1,14 +1,25 @@
+import { useLoadWhenShown } from '@/hosted/kit';
+import { loadUnitsOfUser } from '../course/scores';
+import { server } from '../course/server';
 import { farvanes } from '../farvanes';
 import styles from './Home.module.css';
 import { HomeHeader } from './HomeHeader';
 import { UnitList } from './UnitList';
 
 /** Where the course begins. Back from here leaves it. */
-export const Home = () => (
-  <div className={styles.screen}>
-    <HomeHeader onBack={farvanes.OrvoRootNavigation.leave} />
-    <div className={styles.units}>
-      <UnitList />
+export function Home() {
+  const units = useLoadWhenShown(server.units);
+  const progress = useLoadWhenShown(loadUnitsOfUser);
+  const retry = () => {
+    units.retry();
+    progress.retry();
+  };
+  return (
+    <div className={styles.screen}>
+      <HomeHeader units={progress.data} onBack={farvanes.OrvoRootNavigation.leave} />
+      <div className={styles.units}>
+        <UnitList loading={{ ...units, retry }} />
+      </div>
     </div>
-  </div>
-);
+  );
+}

@@ -1,6 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { type CSSProperties, useState } from 'react';
 import { ColorIcon } from '@/img';
+import type { Unit } from '../course/records';
 import { I18n } from '../farvanes';
 import { useCourse } from '../navigation';
 import { isIOS, isIpadLarge, isIphoneX, isTablet } from '../sizes';
@@ -24,7 +25,7 @@ const shortcuts = [
 ] as const;
 
 /** Top of the first screen. Pulled down, it shows the ways to the word lists. */
-export function HomeHeader({ onBack }: { onBack(): void }) {
+export function HomeHeader({ units, onBack }: { units: Unit[] | null; onBack(): void }) {
   const { push } = useCourse();
   const t = I18n.useTexts();
   const [isOpen, setOpen] = useState(false);
@@ -37,7 +38,7 @@ export function HomeHeader({ onBack }: { onBack(): void }) {
     >
       <div className={styles.inside}>
         <HeaderBar title={t('Farvanes_Grade_6')} onBack={onBack} onSettingClick={() => push('Settings')} />
-        <ProgressHeader onPressAvatar={() => push('Profile')} />
+        <ProgressHeader units={units} onPressAvatar={() => push('Profile')} />
         <div className={styles.shortcuts} inert={!isOpen}>
           {shortcuts.map(({ text, picture }, activeType) => (
             <button key={text} type="button" onClick={() => push('Word List', { activeType })}>

@@ -1,15 +1,20 @@
 import type { CSSProperties } from 'react';
-import { useLoadWhenShown } from '@/hosted/kit';
 import { Mascot } from '@/img';
-import { loadUnitsOfUser, totalPercent } from '../course/scores';
+import type { Unit } from '../course/records';
+import { totalPercent } from '../course/scores';
 import { I18n } from '../farvanes';
 import styles from './ProgressHeader.module.css';
 
+interface ProgressHeaderProps {
+  /** With the user's scores, once they are there. */
+  units: Unit[] | null;
+  onPressAvatar?(): void;
+}
+
 /** How much of the whole course the user has done. */
-export function ProgressHeader({ onPressAvatar }: { onPressAvatar?(): void }) {
+export function ProgressHeader({ units, onPressAvatar }: ProgressHeaderProps) {
   const t = I18n.useTexts();
-  const { data } = useLoadWhenShown(loadUnitsOfUser);
-  const percent = totalPercent(data ?? []);
+  const percent = totalPercent(units ?? []);
   return (
     <div className={styles.header}>
       <button type="button" className={styles.avatar} aria-label={t('Profile')} disabled={!onPressAvatar} onClick={onPressAvatar}>

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
-import { useLoadWhenShown } from '@/hosted/kit';
+import type { Loading } from '@/hosted/kit';
 import type { Unit } from '../course/records';
-import { contentOf, server } from '../course/server';
+import { contentOf } from '../course/server';
 import { I18n, inLanguage } from '../farvanes';
 import { useCourse } from '../navigation';
 import { getDimensions } from '../sizes';
@@ -12,9 +12,8 @@ import { unitGrid } from './grid';
 import styles from './UnitList.module.css';
 
 /** All units as cards. */
-export function UnitList() {
+export function UnitList({ loading }: { loading: Loading<Unit[]> }) {
   const { push } = useCourse();
-  const loading = useLoadWhenShown(server.units);
   const { columns, cardWidth } = unitGrid(getDimensions().width);
   if (!loading.data) return <Waiting loading={loading} />;
   return (

@@ -1,4 +1,4 @@
-import { useLoad } from '@/hosted/kit';
+import { useLoad, useLoadWhenShown } from '@/hosted/kit';
 import { ProgressCircle } from '@/widgets';
 import type { Unit } from '../course/records';
 import { loadUnitsOfUser } from '../course/scores';
@@ -17,11 +17,16 @@ export function Profile() {
   const { goBack, push } = useCourse();
   const t = I18n.useTexts();
   const loading = useLoad(loadUnitsOfUser);
+  const progress = useLoadWhenShown(loadUnitsOfUser);
+  const retry = () => {
+    loading.retry();
+    progress.retry();
+  };
   return (
     <div className={styles.screen}>
       <div className={styles.top}>
         <HeaderBar hideRight title={t('Profile')} onBack={goBack} />
-        <ProgressHeader />
+        <ProgressHeader units={progress.data} />
       </div>
       {loading.data ? (
         <ul className={styles.list}>
@@ -34,7 +39,7 @@ export function Profile() {
           ))}
         </ul>
       ) : (
-        <Waiting loading={loading} />
+        <Waiting loading={{ ...loading, retry }} />
       )}
     </div>
   );
@@ -57,6 +62,7 @@ function UnitScores({ unit, position }: { unit: Unit; position: number }) {
               turn={240}
               progress={progress / 100}
               colorBook={colorsAt(LINEAR_COLORS_LIST, position)}
+              isBlended
               colorZero="#E7EFF8"
               colorTextContent="#526375"
               textContent={`${progress}%`}
