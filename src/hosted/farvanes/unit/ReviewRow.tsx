@@ -1,6 +1,7 @@
 import { ChevronRight, Lock } from 'lucide-react';
 import type { CSSProperties } from 'react';
 import { I18n } from '../farvanes';
+import { inked } from '../widgets/inked';
 import { usePressGuard } from '../widgets/usePressGuard';
 import { ReviewPicture } from './ReviewPicture';
 import styles from './ReviewRow.module.css';
@@ -27,7 +28,7 @@ const locked = ['#C5D2E0', '#9CABBD'];
 export function ReviewRow({ reviewNumber, title, completed, activated, onPress }: ReviewRowProps) {
   const t = I18n.useTexts();
   const press = usePressGuard(onPress);
-  const [from, to] = (activated ? colors[reviewNumber - 1] : locked) ?? locked;
+  const [from, to] = ((activated && colors[reviewNumber - 1]) || locked).map((color) => inked(color));
   return (
     <button
       type="button"

@@ -1,5 +1,6 @@
 import type { ComponentProps, CSSProperties } from 'react';
 import styles from './GradientButton.module.css';
+import { inked } from './inked';
 import { usePressGuard } from './usePressGuard';
 
 interface GradientButtonProps extends Omit<ComponentProps<'button'>, 'onClick' | 'color'> {
@@ -12,16 +13,17 @@ interface GradientButtonProps extends Omit<ComponentProps<'button'>, 'onClick' |
   activeOpacity?: boolean;
 }
 
-/** The button of the course. Of a burst of taps it takes the first. */
+/** The button of the course. Of a burst of taps it takes the first. Pale colours are inked until its text can be read. */
 export function GradientButton({ colors, color, onPress, activeOpacity, className = '', style, ...button }: GradientButtonProps) {
   const press = usePressGuard(() => onPress?.());
+  const grounds = color ? colors : colors.map((each) => inked(each));
+  const text = color && colors.reduce((dark, ground) => inked(dark, ground), color);
   return (
     <button
       type="button"
       {...button}
       className={`${styles.button} ${className}`}
-      style={{ ...style, '--colors': colors.join(), color } as CSSProperties}
-      data-white={!color || undefined}
+      style={{ ...style, '--colors': grounds.join(), color: text } as CSSProperties}
       data-fading={activeOpacity || undefined}
       onClick={press}
     />
