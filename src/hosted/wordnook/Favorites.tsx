@@ -113,7 +113,6 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
                 <OrderButton by="date" order={order} onPress={() => sort('date')} />
               </div>
               <RowList
-                key={folder?.id}
                 items={shown}
                 keyOf={(item) => `${'name' in item} ${item.id}`}
                 render={(item, index) => (

@@ -46,7 +46,7 @@ const packageOf = async (list: typeof words, version = 5) => {
     ),
     ExtraSchema: [],
   });
-  return new Response(file).blob();
+  return new Blob([file]);
 };
 
 const database = makeDatabase(wordnookEdition);

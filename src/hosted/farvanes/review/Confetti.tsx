@@ -6,7 +6,7 @@ const colors = ['#ffc83d', '#f8685d', '#4fb6e8', '#6cc26a', '#b9a3ec'];
 export function Confetti({ reviewNumber }: { reviewNumber: number }) {
   const pieces = Array.from({ length: 20 }, (_, index) => {
     const angle = 18 * index + 7 * reviewNumber;
-    const distance = 88 + 9 * ((index * 7) % 4);
+    const distance = 90 + 4 * ((index * 7) % 4);
     return { angle, distance, color: index % 3 === 0 ? reviewColor(reviewNumber) : colors[index % colors.length], index };
   });
   return (

@@ -7,11 +7,12 @@ import { I18n } from '../farvanes';
 import { verdictSounds } from '../games/PlaySound';
 import { useCourse, useParams } from '../navigation';
 import { areFirstPassed } from '../unit/unlock';
+import { inked } from '../widgets/inked';
 import { usePressGuard } from '../widgets/usePressGuard';
 import styles from './GameResult.module.css';
 import { NoLives } from './NoLives';
 import { isOutOfLives, scoreOf } from './score';
-import { Verdict, verdictColor } from './Verdict';
+import { failedColor, Verdict, verdictColor } from './Verdict';
 
 const withoutDetail: number[] = [GAME_LIST.WORD_SEARCH, GAME_LIST.MEMORY_GAME];
 
@@ -34,11 +35,12 @@ export function GameResult() {
   const leave = () => returnTo('Unit Menu', { data });
   const tryAgain = () => returnTo('Review Game', { data, reviewId, reviewNumber });
   const goOn = () => returnTo('Review Game', { data, reviewId: reviewId + 1, reviewNumber: reviewNumber + 1 });
+  const isLost = isOutOfLives(gameId, score);
   const seeResults = usePressGuard(() => push('Game Result Detail', { data, answers, answersText, gameId, gameData }));
 
   return (
     <div className={styles.screen}>
-      {isOutOfLives(gameId, score) ? (
+      {isLost ? (
         <NoLives onFinish={leave} onTryAgain={tryAgain} />
       ) : (
         <Verdict
@@ -50,7 +52,12 @@ export function GameResult() {
         />
       )}
       {!withoutDetail.includes(gameId) && (
-        <button type="button" className={styles.more} style={{ color: verdictColor(reviewNumber, score) }} onClick={seeResults}>
+        <button
+          type="button"
+          className={styles.more}
+          style={{ color: isLost ? failedColor : inked(verdictColor(reviewNumber, score)) }}
+          onClick={seeResults}
+        >
           {t('See_Results')}
           <ChevronRight />
         </button>

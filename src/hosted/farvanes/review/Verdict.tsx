@@ -4,6 +4,7 @@ import { isPassed } from '../course/records';
 import { I18n } from '../farvanes';
 import { getDimensions } from '../sizes';
 import { ReviewPicture } from '../unit/ReviewPicture';
+import { inked } from '../widgets/inked';
 import { Confetti } from './Confetti';
 import { FinishButton, ResultButtons } from './ResultButtons';
 import { reviewColor } from './reviewColors';
@@ -39,8 +40,9 @@ const failedButtons: [Pair, Pair] = [
   ['#ED9691', '#D44942'],
 ];
 
+export const failedColor = '#D44942';
 export const verdictColor = (reviewNumber: number, score: number): string =>
-  isPassed(score) ? reviewColor(reviewNumber) : '#D44942';
+  isPassed(score) ? reviewColor(reviewNumber) : failedColor;
 
 /** How good it was, in words, as a ring, and by what comes next. */
 export function Verdict({ reviewNumber, score, isNextLocked, onLeave, onGoOn }: VerdictProps) {
@@ -52,7 +54,7 @@ export function Verdict({ reviewNumber, score, isNextLocked, onLeave, onGoOn }: 
   const [colorsBtn1, colorsBtn2] = (hasPassed && passedButtons[reviewNumber]) || failedButtons;
   return (
     <>
-      <h1 className={styles.title} style={{ color }}>
+      <h1 className={styles.title} style={{ color: inked(color) }}>
         {t(hasPassed ? (isLast ? 'Excellent' : 'Good_Job') : 'Bad_Job')}
       </h1>
       {isLast ? (

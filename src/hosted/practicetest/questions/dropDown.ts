@@ -13,10 +13,8 @@ export interface DropDown {
 
 export const dropDownsOf = ({ answers }: TestQuestionItem) => (answers as DropDown[] | undefined) ?? [];
 
-export function optionsOf(item: TestQuestionItem, slot: number): string[] {
-  const options = dropDownsOf(item)[slot]?.answerList;
-  return options ? String(options).split('/') : [];
-}
+export const optionsOf = (item: TestQuestionItem, slot: number): string[] =>
+  dropDownsOf(item)[slot]?.answerList?.split('/') ?? [];
 
 /** Blanks don't count here, letter case does: the texts were chosen, not typed. */
 export const judgeChoices = (item: TestQuestionItem, chosen: Slots<string>): number[] =>

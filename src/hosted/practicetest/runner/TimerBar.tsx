@@ -24,10 +24,7 @@ export function TimerBar({ time, state, onTimesUp, onSubmitPressed }: TimerBarPr
   const timesUp = useEffectEvent(onTimesUp);
 
   useEffect(() => {
-    if (state === 'stopped') {
-      end.current = 0;
-      return;
-    }
+    if (state === 'stopped') return;
     const now = Date.now();
     // Time that ran out before the questions came is given anew.
     if (end.current === 0 || (state === 'running' && end.current <= now)) end.current = now + 1000 * seconds;

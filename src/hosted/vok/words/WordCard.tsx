@@ -65,16 +65,17 @@ const withBoldWord = (sentence: string, word: string | undefined) =>
 
 /** Grey until its sound is there, and for good without one. */
 function WordSound({ address }: { address: string | undefined }) {
-  const [{ isPlaying, isLoaded }, playback] = usePlayback();
+  const [{ isPlaying, duration }, playback] = usePlayback();
   useEffect(() => playback.load(address), [address, playback]);
-  const Icon = isLoaded ? Volume2 : VolumeX;
+  const isReady = duration > 0;
+  const Icon = isReady ? Volume2 : VolumeX;
   return (
     <ScaleButton
       className={styles.sound}
       aria-label="Listen"
       delayTime={0}
-      disabled={!isLoaded || isPlaying}
-      data-ready={isLoaded}
+      disabled={!isReady || isPlaying}
+      data-ready={isReady}
       onPress={() => playback.play(0)}
     >
       <Icon size={26} />
