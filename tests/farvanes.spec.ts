@@ -270,7 +270,13 @@ test('Hearts and memos show on every card and list, also after a new start', asy
   await expect(page.getByText('This could not be loaded.')).toBeVisible();
   await host.tell('rules', []);
   await press(page, 'Retry');
-  await page.getByRole('textbox', { name: 'Search for words' }).fill('CA');
+  // What is found shows from its first word on, however far the list was scrolled.
+  const search = page.getByRole('textbox', { name: 'Search for words' });
+  await button(page, /^book n/).evaluate((row) => row.closest('ul')?.parentElement?.scrollTo(0, 1500));
+  await expect(button(page, /^book n/)).toBeHidden();
+  await search.fill('b');
+  await expect(button(page, /^book n/)).toBeInViewport();
+  await search.fill('CA');
   await tapTwice(button(page, /^cat n/));
   await press(page, 'Yêu thích', 'Ghi chú');
   await refuse('/memos', 'POST');

@@ -1,5 +1,5 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { stage } from '@/platform';
 import { ListEntry } from './ListEntry';
 import styles from './RowList.module.css';
@@ -9,6 +9,8 @@ export interface RowListProps<Item> {
   render(item: Item, index: number): ReactNode;
   /** For rows that hold something of their own; otherwise a row may come twice. */
   keyOf?(item: Item): string;
+  /** What the items were found by: with a new text the list begins at its top. */
+  searchText?: string;
   /** What most rows have, before they are measured. */
   rowHeight?: number;
   /** More can be had than the items here. */
@@ -26,6 +28,7 @@ export function RowList<Item>({
   items,
   render,
   keyOf,
+  searchText,
   rowHeight = 49,
   canLoadMore = false,
   handleLoadMore,
@@ -42,6 +45,8 @@ export function RowList<Item>({
     initialRect: { width: stage.short, height: stage.long },
     overscan: Math.round(400 / rowHeight),
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each new text
+  useLayoutEffect(() => rows.scrollToOffset(0), [searchText]);
   const height = rows.scrollRect?.height ?? 0;
   const isNearEnd = rows.getTotalSize() - (rows.scrollOffset ?? 0) - height < reach * height;
   const loadMore = useEffectEvent(() => handleLoadMore?.());

@@ -114,6 +114,7 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
               </div>
               <RowList
                 items={shown}
+                searchText={filter}
                 keyOf={(item) => `${'name' in item} ${item.id}`}
                 render={(item, index) => (
                   <TopicRow

@@ -34,6 +34,7 @@ export function SavedWords({ folder, searchText, openRow, onSelectTopic, onSelec
   return (
     <RowList
       items={items}
+      searchText={searchText}
       keyOf={(item) => `${'name' in item ? item.name : item.head_word} ${item.id}`}
       render={(item, index) => (
         <div className={index > 0 && index === foundTopics.length ? styles.afterFolders : undefined}>

@@ -67,6 +67,7 @@ export function SubjectWords({ subject, searchText, onSelectImportantRow }: Subj
   return (
     <RowList
       items={words.filter(({ head_word }) => isFoundBy(head_word, searchText))}
+      searchText={searchText}
       render={(word) => (
         <div className={styles.line}>
           <WordWithSound

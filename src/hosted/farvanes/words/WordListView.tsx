@@ -37,6 +37,7 @@ export function WordListView({ words, searchText = '', onSelectItem, onRemove }:
     <RowList
       className={styles.list}
       items={words}
+      searchText={searchText}
       keyOf={({ id }) => String(id)}
       render={(word, index) => (
         <SwipeRow
