@@ -30,6 +30,13 @@ const sent = async (host: { tell<Answer>(call: string): Promise<Answer> }) =>
     .map(({ path, body }) => `${path.split('/').at(-1)} ${Object.values(body).sort().join(' ')}`);
 
 test('a pupil learns the words of a lesson, hears at once what is right, and goes on to its grammar', async ({ page, host }) => {
+  await page.route('**/video-activity-list?id=11', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    const questions = json.data[1].data;
+    questions.push({ ...questions[0], instruction: { odd: 1 } });
+    await route.fulfill({ response, json });
+  });
   await startPart(page, 'At the market', 'Learn Vocabulary');
   const cards = page.getByRole('article');
   for (const word of ['market', 'basket', 'sticky rice', 'mango', "don't", 'orange']) {
@@ -58,6 +65,9 @@ test('a pupil learns the words of a lesson, hears at once what is right, and goe
   await button(page, 'Check').tap();
   await expect(page.locator('[data-target="slot 1"]')).toHaveText('basket');
   await goOn();
+  // A question that can't be drawn says so, and can be passed over.
+  await expect(page.getByText('Có lỗi xảy ra')).toBeVisible();
+  await button(page, 'Tiếp tục').tap();
   await button(page, 'Grammar').tap();
   await expect(page.getByText('One mango: a mango.')).toBeVisible();
   await expect.poll(() => sent(host)).toEqual(['update-progress 100 11']);

@@ -5,17 +5,19 @@ import { ScreenBoundary } from './ScreenBoundary';
 interface OneByOneProps extends ComponentProps<'div'> {
   /** Another one with each thing that is shown. */
   shown: Key;
+  /** Leads to the next one. With it, one that can't be drawn says so, and can be passed over. */
+  onSkip?(): void;
 }
 
 /**
  * Shows one thing after another in the same place, such as questions, cards or steps: each is made anew, and a tap that was
- * meant for the last one doesn't answer it. What can't be drawn says so, and the way to the next one stays.
+ * meant for the last one doesn't answer it.
  */
-export function OneByOne({ shown, children, ...box }: OneByOneProps) {
+export function OneByOne({ shown, onSkip, children, ...box }: OneByOneProps) {
   useSettling(shown);
   return (
     <div key={shown} {...box}>
-      <ScreenBoundary isPart>{children}</ScreenBoundary>
+      {onSkip ? <ScreenBoundary onSkip={onSkip}>{children}</ScreenBoundary> : children}
     </div>
   );
 }

@@ -10,6 +10,8 @@ interface Props {
   onError?(error: unknown): void;
   /** What it holds is a part of a screen: the rest can still be used, and the part is drawn anew when the user wants to. */
   isPart?: boolean;
+  /** Leads past what it holds, in place of another try. */
+  onSkip?(): void;
 }
 
 function report(error: unknown): void {
@@ -31,18 +33,20 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
   }
 
   leave = () => {
+    if (this.props.onSkip) return this.props.onSkip();
     if (this.props.isPart) return this.setState({ isBroken: false });
     if (NavigationService.getStackIndex() > 0) NavigationService.pop();
     else restartApp();
   };
 
   override render() {
-    if (!this.state.isBroken) return this.props.children;
+    const { children, isPart, onSkip } = this.props;
+    if (!this.state.isBroken) return children;
     return (
       <NoticePage
         picture="oops"
         text={UIStrings.ErrorInProcessing[AppGlobals.Language]}
-        button={this.props.isPart ? 'TryAgain' : 'Close'}
+        button={onSkip ? 'Continue' : isPart ? 'TryAgain' : 'Close'}
         onLeave={this.leave}
       />
     );

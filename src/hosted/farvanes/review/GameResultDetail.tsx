@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ListEntry } from '@/widgets';
 import { GAME_LIST } from '../course/records';
 import { I18n } from '../farvanes';
 import { useCourse, useParams } from '../navigation';
@@ -25,7 +26,12 @@ export function GameResultDetail() {
           {gameData.map(({ answers: asked = [] }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: questions have no other name, and stay in their order
             <li key={index}>
-              {drawAnswer(gameId, { index, asked, result: results[index], given: answersText?.[index], isCorrectShown })}
+              <ListEntry
+                item={asked}
+                draw={() =>
+                  drawAnswer(gameId, { index, asked, result: results[index], given: answersText?.[index], isCorrectShown })
+                }
+              />
             </li>
           ))}
         </ol>

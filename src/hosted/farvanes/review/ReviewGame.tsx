@@ -111,7 +111,8 @@ function Play({ set, isShown, isQuitAsked, askToQuit, onOver }: PlayProps) {
       {!hasOwnHeader && (
         <GameHeader onPressClose={askToQuit} progress={count && index + 1} maxProgress={count} progressColor={color} />
       )}
-      <OneByOne shown={index} className={styles.game}>
+      {/* What can't be played counts neither as right nor as wrong. */}
+      <OneByOne shown={index} onSkip={() => finish([], gameId)} className={styles.game}>
         {index < count &&
           game?.draw(questions, index, {
             instruction: inLanguage(set.instruction, set.instruction_vi),

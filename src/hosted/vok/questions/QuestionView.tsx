@@ -58,7 +58,7 @@ export function QuestionView({
   return (
     <div className={styles.view}>
       <QuestionIndexBar data={questions} questionIndex={index} chosenQuestionsIndex={isMarked ? answers : undefined} />
-      <OneByOne shown={turn} className={styles.question}>
+      <OneByOne shown={turn} onSkip={onNext} className={styles.question}>
         {isMoving && <LoadingIndicator />}
         {!isMoving && question && kind && (
           <kind.Widget
