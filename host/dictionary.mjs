@@ -1,8 +1,9 @@
 // npm run dictionary -- FOLDER DUZ.zip: makes the package of a dictionary from plain records.
 
-import { createReadStream, existsSync, writeFileSync } from 'node:fs';
+import { createReadStream, createWriteStream, existsSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { createInterface } from 'node:readline';
+import { Writable } from 'node:stream';
 import { fail } from './fail.mjs';
 import { installPackages } from './install.mjs';
 
@@ -60,10 +61,11 @@ async function* read(table) {
 installPackages();
 const { tsImport } = await import('tsx/esm/api');
 const packages = await tsImport('../src/hosted/dictionary/package/packDictionary.ts', import.meta.url);
-writeFileSync(
-  output,
-  await packages[isBrel ? 'packBrel' : 'packWordnook'](
-    Object.fromEntries(Object.keys(tables).map((table) => [table, read(table)])),
-  ),
-);
+const records = Object.fromEntries(Object.keys(tables).map((table) => [table, read(table)]));
+try {
+  await packages[isBrel ? 'packBrel' : 'packWordnook'](records, () => Writable.toWeb(createWriteStream(output)));
+} catch (error) {
+  if (String(error).includes('SQLITE_NOMEM')) fail('These records are too large: a package takes 1.5 GB of them.');
+  throw error;
+}
 console.log(`${output} is ready.`);

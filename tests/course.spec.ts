@@ -232,6 +232,10 @@ test('films and sounds of a post play until they are out of view, and a film goe
     return first;
   };
   const films = post(page, 'Năm đoạn phim');
+  // A picture that arrives above it later would push the film out of view.
+  const farm = page.getByRole('img', { name: 'Nông trại' });
+  await farm.scrollIntoViewIfNeeded();
+  await expect.poll(() => farm.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0);
   await films.getByRole('button', { name: 'Phát', exact: true }).tap();
   await expect.poll(second).toBeGreaterThanOrEqual(2);
   await films.getByRole('button', { name: 'Toàn màn hình' }).tap();

@@ -23,6 +23,8 @@ test('A dictionary comes onto the device once, whatever interrupts it', async ({
     await expect(alert).toContainText('Tải dữ liệu không thành công!');
     await alert.getByRole('button').tap();
     await expect(open).toBeVisible();
+    // A button takes no second press in haste.
+    await page.waitForTimeout(700);
   }
 
   // No room for it.

@@ -35,13 +35,19 @@ test('notices lead to their app, and links too', async ({ page, host }) => {
   await page.keyboard.press('Escape');
   await expect(tab(page, /Thông báo/)).toContainText('6');
 
-  // A store that is broken can be drawn anew, and then the link is followed.
-  await host.tell('rules', [{ path: '/series/31/detail', body: { code: 1, data: { Name: {} } } }]);
+  // A store that is broken, here by its browser, can be drawn anew, and then the link is followed.
+  await page.addInitScript(() => {
+    const { scrollTo } = Element.prototype;
+    Object.assign(window, { mend: () => Object.assign(Element.prototype, { scrollTo }) });
+    Element.prototype.scrollTo = () => {
+      throw new Error('This browser can’t scroll.');
+    };
+  });
   await follow(page, 'appdetail?IdGrade=3&IdSubject=1&IdSeries=31&IdSupplement=0&IdTheme=102');
   await expect(page.getByText('Có lỗi xảy ra')).toBeVisible();
   const asked = async () => (await host.tell<{ path: string }[]>('requests')).some(({ path }) => path.endsWith('/shortcut'));
   await expect.poll(asked).toBe(true);
-  await host.tell('rules', []);
+  await page.evaluate('mend()');
   await page.getByRole('button', { name: 'Thử lại' }).tap();
   await expect(page.getByRole('heading', { name: 'Khu vườn từ vựng' })).toBeVisible();
 });

@@ -44,11 +44,16 @@ test('without its questions a test can be left; what finds no server is sent aft
 
 test('a test ends by itself when its time is up, also while the pupil is asked whether he is done', async ({ page, host }) => {
   const short = { id: 6222, name: 'A short one', time: 0.1 };
-  await host.tell('rules', [{ path: 'academy/unittest', body: [short] }]);
+  const noQuestions = { path: 'academy/questions', status: 500, times: 1 };
+  await host.tell('rules', [{ path: 'academy/unittest', body: [short] }, noQuestions]);
   await openApp(page, 622);
   await button(page, short.name).tap();
   await button(page, 'Take the test').tap();
-  await expect(page.getByRole('timer')).toHaveText(/^00:0/);
+  // Questions that couldn't be had cost no time.
+  await message(page).getByRole('button').tap();
+  await page.waitForTimeout(3000);
+  await button(page, 'Try again').tap();
+  await expect(page.getByRole('timer')).toHaveText(/^00:0[56]/);
   await button(page, 'Submit').tap();
   await expect(page.getByRole('heading', { name: 'Test Complete' })).toBeVisible();
   await button(page, 'View your answers').tap();

@@ -177,6 +177,19 @@ test('a result that finds no connection arrives when the course is opened again'
   await expect(question).toContainText('Do you want to go back');
   await expect(question).not.toContainText('will not be saved');
 
+  // The topic knows how far he has come, though its server doesn't tell; done once more, the film begins no lower.
+  await host.tell('rules', [{ path: 'vok/videos', status: 500 }]);
+  await question.getByRole('button').last().tap();
+  await button(page, 'Close').tap();
+  await expect(page.getByRole('progressbar', { name: 'Video' })).toHaveAttribute('aria-valuenow', '100');
+  await button(page, 'Start').tap();
+  await button(page, 'Video').tap();
+  await next(page);
+  await button(page, 'Watch').tap();
+  await next(page);
+  await expect(button(page, 'The wind')).toBeVisible();
+  expect((await sent(host)).filter((line) => line === 'update-progress 30 33')).toHaveLength(1);
+
   await host.tell('reset');
   await openApp(page, 518);
   await expect.poll(() => sent(host)).toEqual(expect.arrayContaining(['submit 10 33', 'update-progress 100 33']));
@@ -184,7 +197,10 @@ test('a result that finds no connection arrives when the course is opened again'
   // Nobody waits for a lesson that the server doesn't have.
   await host.tell('rules', [{ path: 'external/vok/videos', body: [] }]);
   await page.getByRole('button', { name: 'The Journey Home' }).first().tap();
-  await expect(page.getByRole('alertdialog')).toContainText('Unavailable data');
+  await expect(page.getByRole('alert')).toContainText('This could not be loaded.');
+  await host.tell('rules', []);
+  await button(page, 'Try again').tap();
+  await expect(button(page, 'Start')).toBeVisible();
 });
 
 test('every word of the course can be looked up, and every page of its grammar', async ({ page }) => {

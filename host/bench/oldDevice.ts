@@ -34,7 +34,8 @@ export const makeOldDatabase = (): Promise<Uint8Array> =>
         Right: index % 5,
         Score: index % 5,
         CreatedDate: '05/03/2024 09:07:02',
-        IsSend: 1,
+        // The server refuses some of them.
+        IsSend: Number(index >= 200),
         PlayTimeInApp: 60_000,
         PlayTimeInHTML: 58_000,
       })),

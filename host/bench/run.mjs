@@ -32,5 +32,6 @@ function judge({ most, times, more }, value, other) {
     : times
       ? [value / other, times, `${text(value / other)} times, at most ${times}`]
       : [value - other, more, `at most ${more} more`];
-  return found > allowed ? [words, 'TOO MUCH'] : [words];
+  // As it is printed: three frames of a screen last 50.01 ms.
+  return Number(text(found)) > allowed ? [words, 'TOO MUCH'] : [words];
 }

@@ -1,14 +1,17 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { Readable } from 'node:stream';
+import { Uint8ArrayWriter } from '@zip.js/zip.js';
 import { packBrel, packWordnook } from '../../src/hosted/dictionary/package/packDictionary.ts';
 import { brelRecords } from '../data/dictionary/brel/index.ts';
 import { wordnookRecords } from '../data/dictionary/index.ts';
 import { answerFile } from '../files.ts';
 import type { Service } from '../service.ts';
 
+const inMemory = () => new Uint8ArrayWriter();
+
 const packages = {
-  'wordnook_lexicon/duz.zip': { own: 'DUZ.zip', pack: () => packWordnook(wordnookRecords()) },
-  'brel/duz_brel.zip': { own: 'DUZ_brel.zip', pack: () => packBrel(brelRecords()) },
+  'wordnook_lexicon/duz.zip': { own: 'DUZ.zip', pack: () => packWordnook(wordnookRecords(), inMemory) },
+  'brel/duz_brel.zip': { own: 'DUZ_brel.zip', pack: () => packBrel(brelRecords(), inMemory) },
 };
 
 /** The packages of the dictionaries: a file of one's own in the project's folder, or the sample made for the first device that asks. */

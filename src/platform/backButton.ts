@@ -20,7 +20,7 @@ export const removeBackHandler = (handler: Handler): void => list.remove(handler
  */
 export function addRouteStack(stack: RouteStack): () => void {
   const remove = list.addStack(stack);
-  for (const tell of listeners) tell();
+  if (stack.host === undefined) for (const tell of listeners) tell();
   return remove;
 }
 

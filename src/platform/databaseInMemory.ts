@@ -9,6 +9,13 @@ export async function openInMemory() {
     // The engine's records have no prototype. A copy, as the worker's messages are, makes them ordinary ones.
     execute: (statements: readonly Statement[]) => structuredClone(executeAll(sqlite, connection, statements)),
     toFile: () => sqlite.capi.sqlite3_js_db_export(connection),
+    /** The same file page by page, for one so large that the engine has no room for a copy. */
+    *toPages(): Generator<Uint8Array<ArrayBuffer>> {
+      const count = Number(connection.selectValue('PRAGMA page_count'));
+      for (let page = 1; page <= count; page++) {
+        yield connection.selectValue('SELECT data FROM sqlite_dbpage WHERE pgno = ?', page) as Uint8Array<ArrayBuffer>;
+      }
+    },
     close: () => connection.close(),
   };
 }

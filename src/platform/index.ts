@@ -33,7 +33,7 @@ export {
   toStageWay,
   upright,
 } from './orientation';
-export { isReachable } from './overlay';
+export { isReachable, useCovered } from './overlay';
 export { ownFiles } from './ownFiles';
 export { Popup } from './Popup';
 export { pickPicture, pictureSize, resizePicture } from './pictures';

@@ -83,7 +83,7 @@ export const placementNow = { get: (): Placement => placement, subscribe };
 
 /**
  * The height that upright screens have, in stage units: at most the long side, less where the browser's bars take some.
- * They keep it while the stage is turned. In style sheets it is `--upright`.
+ * They keep it while a landscape screen is shown. In style sheets it is `--upright`.
  */
 export const upright = { height: (): number => uprightHeight, subscribe };
 

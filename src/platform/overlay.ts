@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, type RefObject, useSyncExternalStore } from 'react';
 
 /** What the device layer itself draws above every screen: alerts and sheets, one at a time. */
 type Overlay = { draw(close: () => void): ReactNode };
@@ -36,6 +36,7 @@ interface OpenPopup {
 /** The lowest first. */
 let stack: readonly OpenPopup[] = [];
 let covered = new Set<Element>();
+const coverListeners = new Set<() => void>();
 
 /** What lies under this element is neither touched, nor reached by keyboard, nor read aloud, until the answer is called. */
 export function coverBelow(element: Element, level: PopupLevel): () => void {
@@ -58,6 +59,17 @@ function settle(): void {
   // What is inert already is so by somebody else's wish, and stays so.
   covered = new Set([...below].filter((element) => covered.has(element) || !element.hasAttribute('inert')));
   for (const element of covered) element.setAttribute('inert', '');
+  for (const listener of coverListeners) listener();
+}
+
+/** Whether a popup lies over an element, such as over a film that should wait. */
+export function useCovered(element: RefObject<Element | null>): boolean {
+  return useSyncExternalStore(watchCovers, () => Boolean(element.current?.closest('[inert]')));
+}
+
+function watchCovers(listener: () => void): () => void {
+  coverListeners.add(listener);
+  return () => void coverListeners.delete(listener);
 }
 
 /** All that stands beside the way from the popup up to its screen, or to the stage. */

@@ -69,6 +69,15 @@ test('at the end it shows the whole length, and plays from the start again', () 
   expect([media.paused, media.currentTime]).toEqual([false, 0]);
 });
 
+test('a film that rests at its end keeps its last picture', () => {
+  const { media, playback } = open({ restsAtEnd: true });
+  playback.play(39.9);
+  media.run(1);
+  vi.advanceTimersByTime(10);
+  expect(media.currentTime).toBe(40);
+  expect(playback.state).toMatchObject({ isPlaying: false, progress: 1, currentTime: 40 });
+});
+
 test('a part ends at its second, not at the next report', () => {
   const { media, playback, told } = open();
   playback.play(5, 6.1);

@@ -9,8 +9,10 @@ export interface PlaybackState {
   progress: number;
   /** Seconds, as last reported; `position` is exact. */
   currentTime: number;
-  /** Seconds; 0 until the file has told its length. */
+  /** Seconds; 0 until the file has told its length, and for good where it doesn't. */
   duration: number;
+  /** The file has come and can be played. */
+  isLoaded: boolean;
 }
 
 export interface PlaybackSettings {
@@ -21,9 +23,13 @@ export interface PlaybackSettings {
   /** 1 is the speed of the recording. Without it the browser's own controls may change it. */
   speed?: number;
   loop?: boolean;
+  /** At its end a film goes on showing its last picture. Otherwise it goes back to the first. */
+  restsAtEnd?: boolean;
   /** Length by which the played share is reckoned in place of the file's own. */
   duration?: number;
   onLoad?(duration: number): void;
+  /** It can be heard from now on, also if the browser's own controls have started it. */
+  onStart?(): void;
   /** Told where it is while it plays, and when it was moved. A finger on the knob knows by itself. */
   onProgress?(seconds: number): void;
   /** The file, or the part that was asked for, has been played. */
@@ -48,7 +54,7 @@ function empty(element: HTMLMediaElement): void {
  * without a tap only on an element that a tap has started before.
  */
 export class Playback {
-  state: PlaybackState = { isPlaying: false, isSeeking: false, duration: 0, ...atStart };
+  state: PlaybackState = { isPlaying: false, isSeeking: false, isLoaded: false, duration: 0, ...atStart };
   private element: HTMLMediaElement | null = null;
   private address: string | null = null;
   private listening = new AbortController();
@@ -79,6 +85,7 @@ export class Playback {
     on('timeupdate', this.report);
     on('seeked', this.settle);
     on('play', this.follow);
+    on('play', () => this.settings.onStart?.());
     on('pause', this.follow);
     on('ended', this.end);
     on('error', this.fail);
@@ -110,7 +117,7 @@ export class Playback {
     this.hasEnded = false;
     if (address && this.element) this.element.src = address;
     else if (this.element) empty(this.element);
-    this.change({ ...atStart, duration: 0 });
+    this.change({ ...atStart, duration: 0, isLoaded: false });
   }
 
   /** Goes on, or plays from a second on, to the end or to another second. */
@@ -155,6 +162,11 @@ export class Playback {
   /** Seconds, by the sound's own clock. */
   get position(): number {
     return this.hasEnded ? this.state.currentTime : (this.element?.currentTime ?? 0);
+  }
+
+  /** Held still, it isn't heard, whatever it was told. */
+  get isHeard(): boolean {
+    return this.element?.paused === false;
   }
 
   readonly subscribe = (listener: () => void): (() => void) => {
@@ -221,7 +233,7 @@ export class Playback {
     const length = this.element?.duration ?? 0;
     const duration = Number.isFinite(length) ? length : 0;
     this.settings.onLoad?.(duration);
-    this.note({ duration });
+    this.note({ duration, isLoaded: true });
   };
 
   private readonly report = (): void => {
@@ -240,7 +252,7 @@ export class Playback {
   };
 
   private readonly end = (): void => {
-    this.move(0, true);
+    if (!this.settings.restsAtEnd) this.move(0, true);
     this.hasEnded = true;
     this.change({ progress: 1, currentTime: this.state.duration, isPlaying: this.settings.loop ?? false });
     // Last, so that a holder may start the next file at once.

@@ -18,6 +18,8 @@ interface Props {
   hold?: number;
   /** Pieces move up and down only. */
   isUpright?: boolean;
+  /** The targets are rows: a piece may also be let go beside one. */
+  isByHeight?: boolean;
   isDisabled?: boolean;
   className?: string;
   children: ReactNode;
@@ -46,9 +48,9 @@ const middleOf = (element: Element): Point => {
   return { x: (left + right) / 2, y: (top + bottom) / 2 };
 };
 
-const covers = (element: Element, { x, y }: Point): boolean => {
+const covers = (element: Element, { x, y }: Point, isByHeight = false): boolean => {
   const { left, right, top, bottom } = boxOnStage(element);
-  return left <= x && x <= right && top <= y && y <= bottom;
+  return (isByHeight || (left <= x && x <= right)) && top <= y && y <= bottom;
 };
 
 /** The list around it that can be scrolled. */
@@ -157,7 +159,7 @@ export class DropField extends Component<Props> {
   }
 
   private targetAt(at: Point): string | undefined {
-    return this.all('target').findLast((target) => covers(target, at))?.dataset.target;
+    return this.all('target').findLast((target) => covers(target, at, this.props.isByHeight))?.dataset.target;
   }
 
   private drop(isLost: boolean): void {

@@ -1,6 +1,7 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { type Key, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { stage } from '@/platform';
+import { ListEntry } from './ListEntry';
 import styles from './SnapRow.module.css';
 import { settleRow } from './settleRow';
 import { useRowDrag } from './useRowDrag';
@@ -78,7 +79,7 @@ export function SnapRow<Item>({ items, keyOf, slot, start = 0, end = 0, classNam
       <ul className={styles.tiles} style={{ width: tiles.getTotalSize() }}>
         {tiles.getVirtualItems().map(({ key, index, start: left }) => (
           <li key={key} style={{ transform: `translateX(${left}px)`, width: slot }}>
-            {render(items[index] as Item, index)}
+            <ListEntry item={items[index] as Item} draw={(item) => render(item, index)} />
           </li>
         ))}
       </ul>

@@ -34,27 +34,34 @@ async function timeOf(page, event, element, act) {
 const grow = (list, count, copy) =>
   Array.from({ length: count }, (_, index) => list[index] ?? copy(list[index % list.length], 20_000 + index));
 
-const growNotices = (notices, count) => ({
-  '/m/notifications': grow(notices, count, (notice, Id) => ({ ...notice, Id, IdNotification: Id })),
-});
+const answer = (path, data) => ({ path, method: 'POST', body: { code: 1, data } });
+const answerNotices = (notices, count) =>
+  answer(
+    '/m/notifications',
+    grow(notices, count, (notice, Id) => ({ ...notice, Id, IdNotification: Id })),
+  );
 
 /** What the servers answer a pupil after three years: 3,000 notices, and 500 apps that he has used. */
-const answerOld = ({ library, notices }) => ({
-  ...growNotices(notices, 3000),
-  '/user/my-app': {
+const answerOld = ({ library, notices }) => [
+  answerNotices(notices, 3000),
+  answer('/user/my-app', {
     ...library,
     Materials: grow(library.Materials, 500, (app, Id) => ({ ...app, Id })),
     Modules: grow(library.Modules, 500, (app, IdTheme) => ({ ...app, IdTheme })),
     CategoryDetails: grow(library.CategoryDetails, 500, (place, IdTheme) => ({ ...place, IdTheme })),
-  },
-  '/theme-logs': grow([], 500, (_, IdThemeApp) => ({ IdThemeApp, TimesUseApp: 9, HasVoteStar: true, IsShow: true })),
-});
+  }),
+  answer(
+    '/theme-logs',
+    grow([], 500, (_, IdThemeApp) => ({ IdThemeApp, TimesUseApp: 9, HasVoteStar: true, IsShow: true })),
+  ),
+  { path: '/ruxs/score', delay: 20, body: { code: 0 } },
+];
 
 /** And a new one, whose notices fill the screen as well. */
-const answerNew = ({ notices }) => growNotices(notices, 25);
+const answerNew = ({ notices }) => [answerNotices(notices, 25)];
 
 /** Starts the app with a game in the library, and answers how it is used. `database` is what the first start begins with. */
-async function startDevice(bench, answer, database) {
+async function startDevice(bench, answersOf, database) {
   const context = await bench.openProfile();
   const page = await context.newPage();
   const press = (name) => page.getByRole('button', { name }).first().tap();
@@ -77,7 +84,7 @@ async function startDevice(bench, answer, database) {
   await rest();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return { page, press, rest, answers: answer({ library, notices }) };
+  return { page, press, rest, rules: answersOf({ library, notices }) };
 }
 
 /** What is done on both devices: `begin` leads there, `run` does it once and answers how long it took. */
@@ -123,10 +130,8 @@ const works = {
 const compare = once(async (bench) => {
   const control = new URL('/control/rules', bench.app);
   control.port = String(Number(control.port) + 5600);
-  const setAnswers = (answers) => {
-    const rules = Object.entries(answers).map(([path, data]) => ({ path, method: 'POST', body: { code: 1, data } }));
-    return fetch(control, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(rules) });
-  };
+  const setRules = (rules) =>
+    fetch(control, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(rules) });
   const { makeOldDatabase } = await bench.load('/host/bench/oldDevice.ts');
   const devices = [await startDevice(bench, answerNew), await startDevice(bench, answerOld, await makeOldDatabase())];
 
@@ -135,14 +140,14 @@ const compare = once(async (bench) => {
     times[name] = devices.map(() => []);
     for (let round = 0; round < 7; round++) {
       for (const [index, device] of devices.entries()) {
-        await setAnswers(device.answers);
+        await setRules(device.rules);
         if (round === 0) await begin?.(device);
         times[name][index].push(await run(device));
       }
     }
   }
   for (const { page } of devices) await page.context().close();
-  await setAnswers({});
+  await setRules([]);
   return times;
 });
 

@@ -1,4 +1,4 @@
-import { createListenerMiddleware, type UnknownAction } from '@reduxjs/toolkit';
+import type { Middleware, UnknownAction } from 'redux';
 import { logger } from '@/platform';
 
 /** A creator of `defineSlice`. */
@@ -18,7 +18,17 @@ export interface EffectTools<State> {
 
 /** Work that an app's actions ask for. */
 export function makeEffects<State>() {
-  const { middleware, startListening } = createListenerMiddleware<State>();
+  const listeners: ((action: unknown, getState: () => State) => void)[] = [];
+
+  /** The slices have taken an action in before its effect begins. */
+  const middleware: Middleware<object, State> =
+    ({ getState }) =>
+    (next) =>
+    (action) => {
+      const result = next(action);
+      for (const hear of listeners) hear(action, getState);
+      return result;
+    };
 
   /**
    * Of actions of one type only the newest is served, for each asker: two screens that ask for the same at once name
@@ -27,37 +37,24 @@ export function makeEffects<State>() {
   function listen<Action extends UnknownAction>(
     creator: Creator<Action>,
     effect: (action: Action, tools: EffectTools<State>) => unknown,
-  ): () => void {
-    const running = new Map<unknown, () => void>();
-    return startListening({
-      matcher: creator.match,
-      async effect(action, { getState }) {
-        const { asker } = action;
-        running.get(asker)?.();
-        let isOver = false;
-        let stop = () => {};
-        const stopped = new Promise<void>((resolve) => {
-          stop = () => {
-            isOver = true;
-            resolve();
-          };
+  ): void {
+    const newest = new Map<unknown, Action>();
+    listeners.push(async (action, getState) => {
+      if (!creator.match(action)) return;
+      newest.set(action.asker, action);
+      const isNewest = () => newest.get(action.asker) === action;
+      const wait = <Result>(work: Promise<Result> | Result) =>
+        new Promise<Result>((resolve, reject) => {
+          Promise.resolve(work).then(
+            (result) => isNewest() && resolve(result),
+            (error) => isNewest() && reject(error),
+          );
         });
-        running.set(asker, stop);
-        const wait = <Result>(work: Promise<Result> | Result) =>
-          new Promise<Result>((resolve, reject) => {
-            Promise.resolve(work).then(
-              (result) => isOver || resolve(result),
-              (error) => isOver || reject(error),
-            );
-          });
-        try {
-          await Promise.race([stopped, effect(action, { getState, wait })]);
-        } catch (error) {
-          logger.error(`${creator.type}:`, error);
-        } finally {
-          if (running.get(asker) === stop) running.delete(asker);
-        }
-      },
+      try {
+        await effect(action, { getState, wait });
+      } catch (error) {
+        logger.error(`${creator.type}:`, error);
+      }
     });
   }
 

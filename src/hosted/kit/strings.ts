@@ -47,7 +47,10 @@ export const generateRandomCharacter = (): string => String.fromCharCode(randomI
 export const addRandomWordAndShuffle = (text: string, count: number): string =>
   shuffleText(text + Array.from({ length: count }, generateRandomCharacter).join(''));
 
-/** As Unicode 11 knew them: digits and newer pictures stay, which the pattern classes of browsers count among them. */
+/**
+ * As Unicode 11 knew them: digits and newer pictures stay, which the pattern classes of browsers count among them. That is why
+ * `emoji-regex` stays at version 7, which knows no others.
+ */
 export const removeEmojis = (text: string): string => text.replace(emojis, '');
 
 const marker = /%_([^%]+)_%/g;

@@ -8,7 +8,11 @@ const ask = (id: Id, callback: Receive) => ({ id, callback });
 const test = defineSlice({}, (on) => ({
   getQuestions: on(
     'PRACTICE_TEST.GET_QUESTIONS',
-    (id: Id, successCallback: (reply: unknown) => void) => ({ id, successCallback }),
+    (id: Id, successCallback: (reply: unknown) => void, errorHandler?: (message: string) => void) => ({
+      id,
+      successCallback,
+      errorHandler,
+    }),
     unchanged,
   ),
   sendResult: on(

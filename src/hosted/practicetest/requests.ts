@@ -14,10 +14,11 @@ export function watchPracticeTest(app: CourseApp, { deliver }: Delivery<TestResu
   const get = askTests(app, base);
   watchTestCatalogue(app, base);
 
-  listen(tests.getQuestions, async ({ id, successCallback }, { wait }) => {
+  listen(tests.getQuestions, async ({ id, successCallback, errorHandler: tell }, { wait }) => {
     const reply = await wait(get('questions', id).catch(() => null));
-    if (flatten(reply)) successCallback(reply);
-    else errorHandler(appStrings.unavailable_data);
+    if (flatten(reply)) return successCallback(reply);
+    errorHandler(appStrings.unavailable_data);
+    tell?.(appStrings.unavailable_data);
   });
   listen(tests.sendResult, async ({ id, point, successCallback }, { wait }) => {
     const { kind } = await wait(deliver({ id, point }));

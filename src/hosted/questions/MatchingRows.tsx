@@ -1,5 +1,4 @@
 import { DropField } from '@/widgets';
-import { AutoFitText } from './AutoFitText';
 import styles from './MatchingRows.module.css';
 
 export interface MatchingRow {
@@ -25,6 +24,7 @@ interface MatchingRowsProps {
 /** Halves of sentences on pieces that fit into each other. The left ones stay, the right ones are dragged to their partners. */
 export const MatchingRows = ({ rows, isDisabled, onToggle, onExchange }: MatchingRowsProps) => (
   <DropField
+    isByHeight
     isDisabled={isDisabled}
     onDrop={(piece, target) => {
       const from = rows.findIndex((row) => String(row.piece) === piece);
@@ -47,9 +47,7 @@ export const MatchingRows = ({ rows, isDisabled, onToggle, onExchange }: Matchin
         >
           {left !== undefined && (
             <button type="button" className={styles.left} disabled={isDisabled} onClick={() => onToggle(row)}>
-              <span className={styles.face}>
-                <AutoFitText maxLines={4}>{left}</AutoFitText>
-              </span>
+              <span className={styles.face}>{left}</span>
             </button>
           )}
           <button
@@ -61,9 +59,7 @@ export const MatchingRows = ({ rows, isDisabled, onToggle, onExchange }: Matchin
             aria-pressed={isConnected}
             onClick={() => left !== undefined && onToggle(row)}
           >
-            <span className={styles.face}>
-              <AutoFitText maxLines={3}>{right}</AutoFitText>
-            </span>
+            <span className={styles.face}>{right}</span>
           </button>
         </li>
       ))}

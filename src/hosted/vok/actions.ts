@@ -12,11 +12,20 @@ const askFor = (id: number | string, successCallback?: Receive, errorHandler?: R
   ...ask(successCallback, errorHandler, asker),
 });
 
+/** Of parts of lessons, by their ids: the most that the server was told since the pupil signed in, in whole percents. */
+export type Reached = Readonly<Record<number | string, number>>;
+
 /**
  * What the course asks its server for. Screens keep the answers themselves. Two that lie open at once and ask for the same
  * name themselves as `asker`, or the older one would wait for ever.
  */
-export const course = defineSlice({}, (on) => ({
+export const course = defineSlice({ reached: {} as Reached }, (on) => ({
+  signedIn: on('VOK.SIGNED_IN', () => ({ reached: {} })),
+  reach: on(
+    'VOK.REACH',
+    (id: number | string, percent: number) => ({ id, percent }),
+    ({ reached }, { id, percent }) => ({ reached: { ...reached, [id]: Math.max(reached[id] ?? 0, percent) } }),
+  ),
   fetchVOKTopic: on('VOK.FETCH_TOPIC', ask, unchanged),
   fetchExtension: on('VOK.FETCH_EXTENSION', askFor, unchanged),
   fetchAllWord: on('VOK.FETCH_ALL_WORD', ask, unchanged),

@@ -15,6 +15,7 @@ test('What the server does not take goes out later, without a word: of each part
     await sandbox.answer({ path: 'external/vok', ...answers[index] });
     expect(await delivery.deliver(work)).toMatchObject({ kind: 'kept' });
   }
+  expect(vok.store.getState().course.reached).toEqual({ 13: 70 });
   await sandbox.reset();
   await delivery.sendWaiting();
   await delivery.sendWaiting();

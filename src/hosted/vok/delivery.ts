@@ -1,4 +1,5 @@
 import { type CourseApp, type Delivery, makeDelivery } from '@/hosted/course';
+import { course } from './actions';
 
 /** What a pupil has done in one part of a lesson, in the server's words. */
 export type LessonWork = { videoActivityId: number | string } & ({ progressPercent: number } | { totalPoint: number });
@@ -12,7 +13,11 @@ const choose = (waiting: LessonWork, next: LessonWork): LessonWork =>
 
 export const makeLessonDelivery = (app: CourseApp): Delivery<LessonWork> =>
   makeDelivery(app, {
-    post: (work) => app.HttpRequest.DELIVER(`external/vok/${pathOf(work)}`, work),
+    post(work) {
+      // Also what has waited since another day: nothing lower may follow it.
+      if (isProgress(work)) app.store.dispatch(course.actions.reach(work.videoActivityId, work.progressPercent));
+      return app.HttpRequest.DELIVER(`external/vok/${pathOf(work)}`, work);
+    },
     partOf: (work) => `${pathOf(work)} ${work.videoActivityId}`,
     choose,
   });

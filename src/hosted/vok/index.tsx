@@ -9,6 +9,7 @@ import { delivery, vok } from './vok';
 
 /** What was done without a connection goes out now. */
 function enter(): void {
+  vok.actions.course.signedIn();
   vok.OrvoRootNavigation.reset('Videos');
   void delivery.sendWaiting();
 }

@@ -113,6 +113,7 @@ export function Favorites({ paddingBottomView, setVisibleMenu }: TabProps) {
                 <OrderButton by="date" order={order} onPress={() => sort('date')} />
               </div>
               <RowList
+                key={folder?.id}
                 items={shown}
                 searchText={filter}
                 keyOf={(item) => `${'name' in item} ${item.id}`}

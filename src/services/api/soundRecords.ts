@@ -26,7 +26,7 @@ export function soundBy(recordLists: readonly string[], otherLists: readonly str
   /** The records that can be told apart. */
   const soundRecords = <Item extends object>(list: readonly Item[] | null | undefined): Item[] =>
     listOf(list)
-      .filter((record) => isThere((record as { Id?: unknown }).Id))
+      .filter((record) => ['number', 'string'].includes(typeof (record as { Id?: unknown }).Id))
       .map(soundRecord);
 
   return { soundRecord, soundRecords };

@@ -129,13 +129,21 @@ export const SetSeriesUsageHistory = operation(
   'error SetSeriesUsageHistory: ',
 );
 
+interface SeriesDetail {
+  Name: string;
+  NameGrade: string;
+  NameSubject: string;
+  ColorBg: string | null;
+  ColorText: string | null;
+}
+
 export const GetGradeSubjectSeries = operation(
   'GetGradeSubjectSeries',
   null,
-  async (grade: number, subject: number, series: number) =>
-    query<{ Name: string; NameGrade: string; NameSubject: string; ColorBg: string | null; ColorText: string | null }>(
-      `api/store/grades/${grade}/subjects/${subject}/series/${series}/detail`,
-    ),
+  async (grade: number, subject: number, series: number) => {
+    const answer = await query<SeriesDetail>(`api/store/grades/${grade}/subjects/${subject}/series/${series}/detail`);
+    return { ...answer, data: soundRecord(answer.data) };
+  },
 );
 
 export const GetSuggestionsBySeries = operation('GetSuggestionsBySeries', null, async (grade: Id, subject: Id, series: Id) => {

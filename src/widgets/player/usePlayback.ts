@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { Playback, type PlaybackSettings, type PlaybackState } from '@/platform';
+import { hearAlone } from './hearAlone';
 
 /**
  * Plays sound or film without drawing anything of its own. `load` gives it its file, and the next one.
@@ -11,7 +12,7 @@ export function usePlayback(
   settings: PlaybackSettings = {},
 ): [state: PlaybackState, playback: Playback] {
   const [playback] = useState(() => new Playback(settings));
-  useLayoutEffect(() => playback.setUp(settings));
+  useLayoutEffect(() => playback.setUp({ ...settings, onStart: () => hearAlone(playback) }));
   useLayoutEffect(() => {
     const element = film === undefined ? new Audio() : film?.current;
     return element ? playback.attach(element) : undefined;

@@ -1,14 +1,15 @@
-import lottie from 'lottie-web/build/player/lottie_light';
 import { useEffect, useRef } from 'react';
 import styles from './Splash.module.css';
-import SplashAnimation from './SplashAnimation.json';
 
 /** Shown while the dictionary is made ready. */
 export function Splash() {
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    const animation = lottie.loadAnimation({ container: box.current as HTMLDivElement, animationData: SplashAnimation });
-    return () => animation.destroy();
+    // The dictionary doesn't wait for its picture: the player is larger than the dictionary's own code.
+    const animation = import('./splashAnimation')
+      .then(({ playSplash }) => box.current && playSplash(box.current))
+      .catch(() => null);
+    return () => void animation.then((shown) => shown?.destroy());
   }, []);
   return (
     <div className={styles.splash}>

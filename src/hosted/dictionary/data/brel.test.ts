@@ -84,7 +84,7 @@ const records: BrelPackageRecords = {
 const database = makeDatabase(brelEdition);
 
 beforeAll(async () => {
-  expect(await database.install(new Blob([await makeBrelPackage(28, records)]))).toBe(true);
+  expect(await database.install(await new Response(await makeBrelPackage(28, records)).blob())).toBe(true);
 });
 
 test('head words are found by their beginning alone, and looked up with their capitals', async () => {

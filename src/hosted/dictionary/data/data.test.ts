@@ -46,7 +46,7 @@ const packageOf = async (list: typeof words, version = 5) => {
     ),
     ExtraSchema: [],
   });
-  return new Blob([file]);
+  return new Response(file).blob();
 };
 
 const database = makeDatabase(wordnookEdition);

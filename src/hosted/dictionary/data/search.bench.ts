@@ -66,7 +66,7 @@ export async function benchmarkSearch() {
     WordViSchema: texts.map((head_word_vi, id) => ({ id, head_word_vi, head_word_en: heads[id] ?? '', word_class: 'noun' })),
     ExtraSchema: [],
   });
-  const { database, inMemory } = await openBoth(wordnookEdition, new Blob([file]));
+  const { database, inMemory } = await openBoth(wordnookEdition, await new Response(file).blob());
   const [englishWords, vietnameseWords] = [someOf(heads), someOf(texts)];
   return {
     english: await typed(englishWords, searchEnglish(database, wordnookEdition)),
@@ -88,7 +88,7 @@ export async function benchmarkBrelSearch() {
     ExtraSchema: [],
     DiscoverySchema: [],
   });
-  const { database, inMemory } = await openBoth(brelEdition, new Blob([file]));
+  const { database, inMemory } = await openBoth(brelEdition, await new Response(file).blob());
   const [headWords, phrases] = [
     someOf(heads),
     someOf(sentences).map((sentence) => sentence.split(' ').slice(random(2), 4).join(' ')),

@@ -34,13 +34,13 @@ type Insert<Name extends PackageName> = <Row extends object>(
 /** Rows that go in at once. Those of entries hold sounds and pictures. */
 const batch = 500;
 
-/** The database file of a dictionary, which `fill` fills table by table. For Node. */
+/** The database file of a dictionary, which `fill` fills table by table. It can be larger than half of the memory. For Node. */
 export async function writePackage<Name extends PackageName>(
   name: Name,
   version: number,
   fill: (insert: Insert<Name>) => Promise<void>,
-): Promise<Uint8Array<ArrayBuffer>> {
-  const { execute, toFile, close } = await openInMemory();
+): Promise<ReadableStream<Uint8Array<ArrayBuffer>>> {
+  const { execute, toPages, close } = await openInMemory();
   execute([...createTables(name), `PRAGMA user_version = ${Math.trunc(version)}`].map((sql) => ({ sql })));
   const tables: Record<string, object> = packageTables[name];
 
@@ -58,9 +58,15 @@ export async function writePackage<Name extends PackageName>(
   });
 
   execute(createIndexes[name].map((sql) => ({ sql })));
-  const file = toFile();
-  close();
-  return file as Uint8Array<ArrayBuffer>;
+  const pages = toPages();
+  return new ReadableStream({
+    pull(file) {
+      const { done, value } = pages.next();
+      if (!done) return file.enqueue(value);
+      file.close();
+      close();
+    },
+  });
 }
 
 /** Lets the rows through, and keeps what their order depends on. */

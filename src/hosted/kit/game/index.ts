@@ -1,3 +1,4 @@
+// Popups and sheets of a game with prices and rewards. So far only the gallery shows them: no hosted app is such a game yet.
 import type { Foundation } from '../foundation';
 import type { PopupManager } from '../popups/types';
 import { makeNamedPopups } from './named';

@@ -13,8 +13,10 @@ export interface DropDown {
 
 export const dropDownsOf = ({ answers }: TestQuestionItem) => (answers as DropDown[] | undefined) ?? [];
 
-export const optionsOf = (item: TestQuestionItem, slot: number): string[] =>
-  dropDownsOf(item)[slot]?.answerList?.split('/') ?? [];
+export function optionsOf(item: TestQuestionItem, slot: number): string[] {
+  const options = dropDownsOf(item)[slot]?.answerList;
+  return options ? String(options).split('/') : [];
+}
 
 /** Blanks don't count here, letter case does: the texts were chosen, not typed. */
 export const judgeChoices = (item: TestQuestionItem, chosen: Slots<string>): number[] =>

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Page } from '@/hosted/course';
-import { KeyboardHelper, LoadingIndicator } from '@/hosted/kit';
+import { KeyboardHelper, useLoad, Waiting } from '@/hosted/kit';
 import { QuestionIndexBar } from '@/hosted/questions';
 import { logger, useBackHandler } from '@/platform';
 import { practiceTest } from '../practiceTest';
 import { QuestionView } from '../questions/QuestionView';
-import type { TestSlots } from '../records';
 import { ArrowButtons } from './ArrowButtons';
 import { flatten, partsOf } from './flatten';
 import { firstPlace, placeOf } from './moves';
@@ -33,7 +32,11 @@ type Phase = 'answering' | 'result' | 'review';
 /** One test against the clock. Back leads nowhere once it has begun. */
 export function TestPlayGround() {
   const [{ id = '', time }] = useState(() => OrvoRootNavigation.getParams<Partial<Parameters>>('TestPlayGround') ?? {});
-  const [{ test, names }, setQuestions] = useState<{ test: TestSlots; names: string[] }>({ test: [], names: [] });
+  const loading = useLoad(() => new Promise<unknown>((receive, refuse) => getQuestions(id, receive, refuse)));
+  const test = useMemo(() => flatten(loading.data) ?? [], [loading.data]);
+  const names = partsOf(loading.data).map(({ name }) => name ?? '');
+  const [wasMissing, setMissing] = useState(false);
+  if (loading.isFailed && !wasMissing) setMissing(true);
   const [phase, setPhase] = useState<Phase>('answering');
   const [sums, setSums] = useState<TestSums | null>(null);
   const [secondsLeft, setSecondsLeft] = useState<number | null>(null);
@@ -41,12 +44,6 @@ export function TestPlayGround() {
   const answers = useAnswers(test);
   const { place, turn, isMoving, goTo } = usePlace(test);
 
-  const load = useEffectEvent(() =>
-    getQuestions(id, (reply) =>
-      setQuestions({ test: flatten(reply) ?? [], names: partsOf(reply).map(({ name }) => name ?? '') }),
-    ),
-  );
-  useEffect(() => void load(), []);
   useBackHandler(() => true, { isOn: place !== null });
 
   const item = place && test[place.part]?.[place.slot];
@@ -69,12 +66,14 @@ export function TestPlayGround() {
   /** Past the test's details, or back to them before there was anything to answer. */
   const leave = () => OrvoRootNavigation.pop(place ? 2 : 1);
 
+  // Questions that couldn't be had cost no time: the clock begins anew with them.
+  const isStopped = phase !== 'answering' || (wasMissing && !place);
   return (
     <Page>
       <TestHeader
         title={place ? `Part ${place.part + 1}: ${names[place.part]}` : ''}
         time={60 * Number(time)}
-        state={phase !== 'answering' ? 'stopped' : place ? 'running' : 'waiting'}
+        state={isStopped ? 'stopped' : place ? 'running' : 'waiting'}
         isViewAnswer={phase === 'review'}
         isDrawerOpen={isDrawerOpen}
         onMenuPressed={() => {
@@ -123,7 +122,7 @@ export function TestPlayGround() {
         />
       ) : (
         <div className={styles.waiting}>
-          <LoadingIndicator />
+          <Waiting loading={loading} />
         </div>
       )}
       {place && <ArrowButtons test={test} place={place} goTo={goTo} />}

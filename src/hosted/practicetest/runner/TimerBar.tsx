@@ -24,7 +24,10 @@ export function TimerBar({ time, state, onTimesUp, onSubmitPressed }: TimerBarPr
   const timesUp = useEffectEvent(onTimesUp);
 
   useEffect(() => {
-    if (state === 'stopped') return;
+    if (state === 'stopped') {
+      end.current = 0;
+      return;
+    }
     const now = Date.now();
     // Time that ran out before the questions came is given anew.
     if (end.current === 0 || (state === 'running' && end.current <= now)) end.current = now + 1000 * seconds;

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { LayoutConstants, SearchButton } from '@/hosted/kit';
 import { Movable, type Point, ScaleButton } from '@/widgets';
 import { CardList, TopicCard } from '../page/TopicCard';
@@ -36,18 +36,16 @@ export const VocabularyBank = ({ listTopicVocab = [], setIsPopupShow }: Vocabula
 );
 
 const size = Math.max(48, vok.DeviceUtils.normalize(54, 64));
-const { width } = LayoutConstants.dimensions;
+const { width, height } = LayoutConstants.dimensions;
 const rightEdge = width - size;
+/** Reckoned, not measured: the app may open below another screen, where nothing has a height. */
+const start: Point = { x: rightEdge, y: height - vok.DeviceUtils.flexibleDistance(404, 404) };
 
 /** Goes to the nearer edge when it is let go. */
 function FloatingSearch({ onPress }: { onPress(): void }) {
-  const room = useRef<HTMLDivElement>(null);
-  const [at, setAt] = useState<Point>({ x: rightEdge, y: 0 });
-  useLayoutEffect(() => {
-    setAt({ x: rightEdge, y: (room.current?.clientHeight ?? 0) * 0.6 });
-  }, []);
+  const [at, setAt] = useState(start);
   return (
-    <div ref={room} className={styles.room}>
+    <div className={styles.room}>
       <Movable
         className={styles.floating}
         style={{ width: size, height: size }}

@@ -1,11 +1,11 @@
 import { ChevronLeft, Search, X } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { keepField, LoadingIndicator, removeWhiteSpace } from '@/hosted/kit';
+import { keepField, RowList, removeWhiteSpace, useLoad, Waiting } from '@/hosted/kit';
 import { useBackHandler } from '@/platform';
 import { listOf } from '@/services';
 import { ScaleButton } from '@/widgets';
+import { answerTo } from '../answerTo';
 import type { WordRecord } from '../records';
-import { useReply } from '../useReply';
 import { vok } from '../vok';
 import { findWords } from '../words/meanings';
 import { WordCard } from '../words/WordCard';
@@ -14,7 +14,19 @@ import styles from './bank.module.css';
 
 /** Looks a word up among all words of the course, which are asked for once. */
 export function VocabularySearchPopup({ isPopupShow }: { isPopupShow: boolean }) {
-  const [words] = useReply(vok.actions.course.fetchAllWord, (body) => listOf(body as WordRecord[]));
+  const loading = useLoad(() => answerTo(vok.actions.course.fetchAllWord, (body) => listOf(body as WordRecord[])));
+  // Each row asks for its picture: none is drawn before somebody looks for a word.
+  const [wasShown, setShown] = useState(isPopupShow);
+  if (isPopupShow && !wasShown) setShown(true);
+  return (
+    <div className={styles.search}>
+      {!loading.data && <Waiting loading={loading} />}
+      {loading.data && wasShown && <WordSearch words={loading.data} isPopupShow={isPopupShow} />}
+    </div>
+  );
+}
+
+function WordSearch({ words, isPopupShow }: { words: readonly WordRecord[]; isPopupShow: boolean }) {
   const [search, setSearch] = useState('');
   const [chosen, choose] = useState<WordRecord>();
   const [isOpen, setOpen] = useState(false);
@@ -29,25 +41,27 @@ export function VocabularySearchPopup({ isPopupShow }: { isPopupShow: boolean })
     { isOn: isWordShown },
   );
 
-  if (!words) return <LoadingIndicator />;
   const found = findWords(words, search, removeWhiteSpace);
   return (
-    <div className={styles.search}>
+    <>
       <div className={styles.list} inert={isWordShown}>
         <WordSearchBar value={search} onChange={setSearch} />
         {found.length > 0 ? (
-          <div className={styles.results}>
-            {found.map((word) => (
+          <RowList
+            className={styles.results}
+            items={found}
+            keyOf={({ id }) => String(id)}
+            rowHeight={90}
+            render={(word) => (
               <WordRow
-                key={word.id}
                 word={word}
                 onPress={() => {
                   choose(word);
                   setOpen(true);
                 }}
               />
-            ))}
-          </div>
+            )}
+          />
         ) : (
           <p className={styles.nothing}>No result</p>
         )}
@@ -66,7 +80,7 @@ export function VocabularySearchPopup({ isPopupShow }: { isPopupShow: boolean })
           />
         )}
       </div>
-    </div>
+    </>
   );
 }
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { LoadingIndicator, SkeletonList, SlideUpPopup } from '@/hosted/kit';
+import { SkeletonList, SlideUpPopup, useLoad, Waiting } from '@/hosted/kit';
 import { upright } from '@/platform';
+import { answerTo } from '../answerTo';
 import { CourseScreenFrame } from '../page/CourseScreenFrame';
 import { HeaderPage } from '../page/HeaderPage';
 import { CardList } from '../page/TopicCard';
 import type { ExtraDataItem, GrammarItem, VocabTopicItem, WordRecord } from '../records';
-import { useReply } from '../useReply';
 import { vok } from '../vok';
 import { WordCard } from '../words/WordCard';
 import { WordRow } from '../words/WordRow';
@@ -21,12 +21,13 @@ const useParameters = <Parameters extends object>(route: string): Partial<Parame
 /** Topics of words that go with a lesson. */
 export function VocabularyExtension() {
   const { id = '', topicIds } = useParameters<{ id: number; topicIds: ExtraDataItem[][] }>('VocabularyExtension');
-  const [list] = useReply<{ type?: number; data?: VocabTopicItem[] }>((receive, refuse) =>
-    vok.actions.course.fetchExtension(id, receive, refuse),
+  const loading = useLoad(() =>
+    answerTo<{ type?: number; data?: VocabTopicItem[] }>((...answer) => vok.actions.course.fetchExtension(id, ...answer)),
   );
+  const list = loading.data;
   return (
     <HeaderPage title="Extra Vocabulary">
-      {!list && <LoadingIndicator />}
+      {!list && <Waiting loading={loading} />}
       {list?.type === 2 && <WordTopics topics={chooseTopics(list.data, topicIds)} />}
     </HeaderPage>
   );
@@ -35,14 +36,16 @@ export function VocabularyExtension() {
 /** The words of one topic, each with a card of its own. */
 export function Vocabulary() {
   const { id = '', name = '' } = useParameters<{ id: number; name: string }>('Vocabulary');
-  const [reply] = useReply<{ data?: WordRecord[] }>((receive, refuse) => vok.actions.course.fetchVocabulary(id, receive, refuse));
+  const loading = useLoad(() =>
+    answerTo<{ data?: WordRecord[] }>((...answer) => vok.actions.course.fetchVocabulary(id, ...answer)),
+  );
   const [chosen, choose] = useState<WordRecord>();
   const [isShown, show] = useState(false);
   return (
     <HeaderPage title={name}>
-      {!reply && <LoadingIndicator />}
+      {!loading.data && <Waiting loading={loading} />}
       <CardList>
-        {reply?.data?.map((word) => (
+        {loading.data?.data?.map((word) => (
           <WordRow
             key={word.id}
             word={word}

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
-import { LoadingIndicator, SlideUpPopup } from '@/hosted/kit';
+import { SlideUpPopup, useLoad, Waiting } from '@/hosted/kit';
 import { upright } from '@/platform';
 import { listOf } from '@/services';
 import { ScaleButton, useRowDrag } from '@/widgets';
+import { answerTo } from '../answerTo';
 import { ExtensionGrammar } from '../bank/ExtensionGrammar';
 import { VocabularyBank } from '../bank/VocabularyBank';
 import { VocabularySearchPopup } from '../bank/VocabularySearchPopup';
 import { CourseScreenFrame } from '../page/CourseScreenFrame';
 import { CardList, TopicCard } from '../page/TopicCard';
 import type { GrammarItem, TopicItem, VocabTopicItem } from '../records';
-import { useReply } from '../useReply';
 import { vok } from '../vok';
 import styles from './Videos.module.css';
 
@@ -23,11 +23,15 @@ const tabs = ['Video Lessons', 'Vocabulary Bank', 'Grammar Bank'];
 
 /** The course's first page: its lessons, and all its words and grammar to look up. */
 export function Videos() {
-  const [topics] = useReply<TopicList>(vok.actions.course.fetchVOKTopic);
+  const loading = useLoad(() => answerTo<TopicList>(vok.actions.course.fetchVOKTopic));
   const [isSearching, setSearching] = useState(false);
   return (
     <CourseScreenFrame title="Quenlo Brightvale Starter">
-      {topics ? <Tabs topics={topics} onSearch={() => setSearching(true)} /> : <LoadingIndicator color="#fff" />}
+      {loading.data ? (
+        <Tabs topics={loading.data} onSearch={() => setSearching(true)} />
+      ) : (
+        <Waiting loading={loading} color="#fff" />
+      )}
       <SlideUpPopup
         aria-label="Search"
         shouldHaveXIcon

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/core';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Page } from '@/hosted/course';
-import { CloseIcon, GradientHeader, LoadingIndicator, SlideUpPopup } from '@/hosted/kit';
+import { CloseIcon, GradientHeader, SlideUpPopup, useLoad, Waiting } from '@/hosted/kit';
 import { useBackHandler } from '@/platform';
+import { answerTo } from '../answerTo';
 import type { GrammarPart, VideoActivityEntry, VideoPart } from '../records';
 import { isOffered } from '../topic/parts';
-import { useReply } from '../useReply';
 import { vok } from '../vok';
 import type { Way } from './closings';
 import { LessonResult } from './LessonResult';
@@ -148,9 +148,11 @@ interface LessonPartProps {
 
 /** Draws what belongs to a part of the lesson as soon as the server has sent it. */
 function LessonPart({ entry, children }: LessonPartProps) {
-  const [part] = useReply<unknown>(
-    (receive, refuse) => vok.actions.course.fetchVideoActivityList(entry?.id ?? '', receive, refuse, 'playground'),
-    (body) => (body as { data?: unknown } | null)?.data,
+  const loading = useLoad(() =>
+    answerTo<unknown>(
+      (...answer) => vok.actions.course.fetchVideoActivityList(entry?.id ?? '', ...answer, 'playground'),
+      (body) => (body as { data?: unknown } | null)?.data,
+    ),
   );
-  return <div className={styles.stage}>{part ? children(part) : <LoadingIndicator />}</div>;
+  return <div className={styles.stage}>{loading.data ? children(loading.data) : <Waiting loading={loading} />}</div>;
 }

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { briefly } from '@/services';
+import { percentOfProgress } from '../content';
 import type { VideoActivityEntry } from '../records';
+import { percentReached } from '../topic/parts';
 import { vok } from '../vok';
 import { LessonStage, type LessonStageId } from './stages';
 
@@ -11,17 +13,13 @@ export const milestones: Partial<Record<LessonStageId, number>> = {
   [LessonStage.result]: 1,
 };
 
-/** Tells the server how far the pupil is, where that is further than it knows. */
+/** Tells the server how far the pupil is, where that is further than he has been. */
 export function useProgress() {
-  const told = useRef(new Map<number, number>());
   const onItsWay = useRef<Promise<void>>(Promise.resolve());
 
   return {
     tell(entry: VideoActivityEntry | undefined, progress: number): void {
-      if (!entry) return;
-      const known = Math.max((entry.progressPercent ?? 0) / 100, told.current.get(entry.id) ?? 0);
-      if (progress <= known) return;
-      told.current.set(entry.id, progress);
+      if (!entry || percentOfProgress(progress) <= percentReached(entry, vok.store.getState().course.reached)) return;
       onItsWay.current = new Promise((resolve) => {
         const end = () => resolve();
         vok.actions.course.updateProgress(progress, entry.id, end, end);

@@ -6,11 +6,18 @@ import { LessonStage, type LessonStageId } from './stages';
 /** What was answered in each stage, by the question's place. */
 export type Answers = Partial<Record<LessonStageId, readonly unknown[]>>;
 
+/** A question with broken content brings no points, and doesn't take the lesson away. */
+function pointsFor(kinds: Kinds, question: ActivityRecord, answer: unknown): number {
+  const kind = kinds[question.activityType];
+  try {
+    return kind?.hasContent(question) ? kind.judge(question, answer).points : 0;
+  } catch {
+    return 0;
+  }
+}
+
 const pointsOf = (kinds: Kinds, questions: readonly ActivityRecord[] = [], answers: readonly unknown[] = []): number =>
-  questions.reduce((sum, question, index) => {
-    const kind = kinds[question.activityType];
-    return kind?.hasContent(question) ? sum + kind.judge(question, answers[index]).points : sum;
-  }, 0);
+  questions.reduce((sum, question, index) => sum + pointsFor(kinds, question, answers[index]), 0);
 
 /** Points of a whole lesson: the questions around its film count. */
 export const totalOf = ([before, , during, after]: VideoPart, answers: Answers): number =>

@@ -56,33 +56,35 @@ export function QuestionView({
   };
 
   return (
-    <div className={styles.view}>
-      <QuestionIndexBar data={questions} questionIndex={index} chosenQuestionsIndex={isMarked ? answers : undefined} />
-      <OneByOne shown={turn} onSkip={onNext} className={styles.question}>
-        {isMoving && <LoadingIndicator />}
-        {!isMoving && question && kind && (
-          <kind.Widget
-            {...shown}
-            data={question}
-            questionIndex={index}
-            answer={answers[index]}
-            setAnswer={(answer) => {
-              if (!shown.isResultAnswerView || kind.isAlwaysOpen) setAnswer(index, answer);
-            }}
-            onBackButtonPressed={onBack}
-            onNextButtonPressed={onNext}
-            videoForwardRef={clip}
-            setIsFullScreen={setIsFullScreen}
-            setIsSpeedPopupShow={setSpeedShown}
-          />
+    <>
+      <div className={styles.view}>
+        <QuestionIndexBar data={questions} questionIndex={index} chosenQuestionsIndex={isMarked ? answers : undefined} />
+        <OneByOne shown={turn} onSkip={onNext} className={styles.question}>
+          {isMoving && <LoadingIndicator />}
+          {!isMoving && question && kind && (
+            <kind.Widget
+              {...shown}
+              data={question}
+              questionIndex={index}
+              answer={answers[index]}
+              setAnswer={(answer) => {
+                if (!shown.isResultAnswerView || kind.isAlwaysOpen) setAnswer(index, answer);
+              }}
+              onBackButtonPressed={onBack}
+              onNextButtonPressed={onNext}
+              videoForwardRef={clip}
+              setIsFullScreen={setIsFullScreen}
+              setIsSpeedPopupShow={setSpeedShown}
+            />
+          )}
+          {!isMoving && !kind && <p className={styles.unknown}>{question?.instruction}</p>}
+        </OneByOne>
+        {children}
+        {!(hasOwnBar && kind) && !isFull && !isSpeedShown && (
+          <ControlButtons onBackButtonPressed={onBack} onNextButtonPressed={onNext} isBackDisabled={index === 0} />
         )}
-        {!isMoving && !kind && <p className={styles.unknown}>{question?.instruction}</p>}
-      </OneByOne>
-      {children}
-      {!(hasOwnBar && kind) && !isFull && !isSpeedShown && (
-        <ControlButtons onBackButtonPressed={onBack} onNextButtonPressed={onNext} isBackDisabled={index === 0} />
-      )}
+      </div>
       <SpeedMenu film={clip} isShown={isSpeedShown} setShown={setSpeedShown} />
-    </div>
+    </>
   );
 }

@@ -30,6 +30,10 @@ const pairs = [
   { left: 'uno', right: 'eins', rightAnswerPosition: 1 },
 ];
 const joined = [true, true, true];
+const withoutLeft = [
+  { right: 'drei', rightAnswerPosition: -1 },
+  { left: 'three', right: 'zwei', rightAnswerPosition: 0 },
+];
 const words = [
   { image: 'a.svg', text: 'apple' },
   { image: 'b.svg', text: 'bread' },
@@ -80,6 +84,7 @@ test.each<[what: string, judge: Judge, record: ActivityRecord, answer: unknown, 
   ['partners that are joined', judgeMatched, graded(pairs), { connectedList: joined, order: [1, 0, 2] }, true, 10],
   ['equal texts in each other’s place', judgeMatched, graded(pairs), { connectedList: joined, order: [2, 0, 1] }, true, 10],
   ['a row apart', judgeMatched, graded(pairs), { connectedList: [true, false, true], order: [1, 0, 2] }, false, 0],
+  ['a partner that has no row of its own', judgeMatched, graded(withoutLeft), { connectedList: [true], order: [0, 1] }, true, 10],
   ['wrong partners', judgeMatched, graded(pairs), { connectedList: joined, order: [0, 1, 2] }, false, 0],
 
   ['words below their pictures', judgeLabels, graded(words), ['apple', 'bread'], true, 10],

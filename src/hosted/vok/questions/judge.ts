@@ -93,7 +93,8 @@ export function judgeOrder(record: ActivityRecord, order?: Order): Verdict {
 // Pairs
 
 export interface Pair {
-  left: string;
+  /** Without it there is no row. */
+  left?: string;
   right: string;
   /** Number of the pair whose right text is its partner. */
   rightAnswerPosition: number;
@@ -105,17 +106,26 @@ export interface Matched {
   order: Order;
 }
 
-export const pairsOf = (record: ActivityRecord) => (answersOf<Pair[]>(record) ?? []).filter(({ left }) => left);
+export const pairsOf = (record: ActivityRecord) => answersOf<Pair[]>(record) ?? [];
+
+/** Numbers of the pairs that make a row. */
+export const rowsOf = (pairs: readonly Pair[]): number[] => pairs.flatMap(({ left }, pair) => (left ? [pair] : []));
+
+/** Numbers of the pairs whose right texts are shown: those of the rows and, below them, what belongs to a row but has none. */
+export const piecesIn = (pairs: readonly Pair[]): Order => {
+  const rows = rowsOf(pairs);
+  return [...new Set([...rows, ...rows.map((pair) => pairs[pair]?.rightAnswerPosition ?? pair)])].filter((pair) => pairs[pair]);
+};
 
 /** Equal texts may take each other's place. */
-export const isPartner = (pairs: readonly Pair[], row: number, piece: number | undefined): boolean =>
-  pairs[piece ?? -1] !== undefined && pairs[piece ?? -1]?.right === pairs[pairs[row]?.rightAnswerPosition ?? -1]?.right;
+export const isPartner = (pairs: readonly Pair[], pair: number, piece: number | undefined): boolean =>
+  pairs[piece ?? -1] !== undefined && pairs[piece ?? -1]?.right === pairs[pairs[pair]?.rightAnswerPosition ?? -1]?.right;
 
 export function judgeMatched(record: ActivityRecord, answer?: Matched): Verdict {
   const pairs = pairsOf(record);
   return byPoints(
     record,
-    pairs.every((_, row) => answer?.connectedList[row] && isPartner(pairs, row, answer.order[row])),
+    rowsOf(pairs).every((pair, row) => answer?.connectedList[row] && isPartner(pairs, pair, answer.order[row])),
   );
 }
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ActivityType, SwipeCover } from '@/hosted/questions';
-import { beforeWatchingKinds, QuestionView, useWalk } from '../questions';
+import { beforeWatchingKinds, hasGreyPicture, QuestionView, useWalk } from '../questions';
 import type { VideoPart } from '../records';
 import styles from './BeforeWatchingStage.module.css';
 import type { StageProps } from './contract';
 
-/** Questions that lead to the film. Each ends with a highlighted instruction, over which the pupil taps on. */
+/** Questions that lead to the film. Each ends with a highlighted instruction, a picture in its colours, or both, over which the pupil taps on. */
 export function BeforeWatchingStage({ data, onEnd, isResultAnswerView, ...shown }: StageProps<VideoPart>) {
   const questions = data[0]?.data ?? [];
   // The last question is left out of a review, unless it is the only one.
@@ -17,8 +17,10 @@ export function BeforeWatchingStage({ data, onEnd, isResultAnswerView, ...shown 
   const question = questions[walk.index];
   const instruction = question?.activityType === ActivityType.INSTRUCTIONS_ID ? '' : question?.highLightInstruction;
 
+  const hasMore = Boolean(instruction) || (question !== undefined && hasGreyPicture(question));
+
   const next = () => {
-    if (instruction && !isResultAnswerView && !activityState) setHighlighted(walk.turn);
+    if (hasMore && !isResultAnswerView && !activityState) setHighlighted(walk.turn);
     else walk.next();
   };
   return (

@@ -1,24 +1,27 @@
 import { FileText } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { LoadingIndicator, PlaceholderImage, SlideUpPopup } from '@/hosted/kit';
+import { PlaceholderImage, SlideUpPopup, useLoad, Waiting } from '@/hosted/kit';
 import { ScriptPopup, type ScriptPopupRef } from '@/hosted/questions';
 import { listOf } from '@/services';
 import { ScaleButton } from '@/widgets';
+import { answerTo } from '../answerTo';
 import { CourseScreenFrame } from '../page/CourseScreenFrame';
 import type { LessonRecord, TopicItem, VideoPart } from '../records';
-import { useReply } from '../useReply';
 import { vok } from '../vok';
-import { offeredParts, statusOf } from './parts';
+import { offeredParts, percentReached, statusOf } from './parts';
 import { ExtraButtons, VideoReportPanel } from './VideoReportPanel';
 import styles from './VLearningDetail.module.css';
 
 /** A topic's lesson: what it is about, how far the pupil is in each part, and the way into them. */
 export function VLearningDetail() {
   const [topic] = useState(() => vok.OrvoRootNavigation.getParams<{ data: TopicItem }>('VLearningDetail')?.data);
-  const [lesson, reload] = useReply<LessonRecord>(
-    (receive, refuse) => vok.actions.course.fetchDetail(topic?.id ?? '', receive, refuse),
-    (body) => listOf(body as LessonRecord[])[0],
+  const loading = useLoad(() =>
+    answerTo(
+      (...answer) => vok.actions.course.fetchDetail(topic?.id ?? '', ...answer),
+      (body) => listOf(body as LessonRecord[])[0],
+    ),
   );
+  const lesson = loading.data;
   const [shown, show] = useState<'menu' | 'report' | null>(null);
   const transcript = useRef<ScriptPopupRef>(null);
   const script = useTranscript(lesson);
@@ -28,7 +31,7 @@ export function VLearningDetail() {
     vok.OrvoRootNavigation.push('VLearningPlayGround', {
       buttonState: part,
       videoActivities: lesson?.videoActivity,
-      fetchData: reload,
+      fetchData: loading.retry,
     });
   };
 
@@ -74,7 +77,7 @@ export function VLearningDetail() {
           {script && <ScriptPopup ref={transcript} script={script} />}
         </>
       ) : (
-        <LoadingIndicator color="#fff" />
+        <Waiting loading={loading} color="#fff" />
       )}
     </CourseScreenFrame>
   );
@@ -91,6 +94,7 @@ const pictureStyle = {
 
 function Lesson({ lesson, onReport }: { lesson: LessonRecord; onReport(): void }) {
   const { text, colour } = statusOf(lesson.status);
+  const reached = vok.use((state) => state.course.reached);
   return (
     <div className={styles.lesson}>
       <h2>{lesson.name}</h2>
@@ -100,7 +104,7 @@ function Lesson({ lesson, onReport }: { lesson: LessonRecord; onReport(): void }
         Status: <b style={{ color: colour }}>{text}</b>
       </p>
       {offeredParts(lesson).map(({ title, colour: fill, entry }) => (
-        <ProgressRow key={title} title={title} point={entry.progressPercent ?? 0} colour={fill} />
+        <ProgressRow key={title} title={title} point={percentReached(entry, reached)} colour={fill} />
       ))}
       {lesson.report && (
         <ScaleButton className={styles.report} onPress={onReport}>
@@ -122,7 +126,7 @@ const ProgressRow = ({ title, point, colour }: { title: string; point: number; c
 );
 
 /** Of the lesson's film. The report leads to it, so it is asked for as soon as there is one. */
-function useTranscript(lesson: LessonRecord | undefined): string | undefined {
+function useTranscript(lesson: LessonRecord | null): string | undefined {
   const [script, setScript] = useState<string>();
   const entry = lesson?.report ? lesson.videoActivity?.find(({ type }) => type === 1) : undefined;
   const load = useEffectEvent(() => {

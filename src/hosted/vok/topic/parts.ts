@@ -1,3 +1,4 @@
+import type { Reached } from '../actions';
 import type { LessonRecord, VideoActivityEntry } from '../records';
 
 /** Parts of a lesson, in the order in which the server sends them. */
@@ -6,6 +7,10 @@ const lessonParts = [
   { title: 'Learn Grammar', colour: '#5E70F1' },
   { title: 'Video', colour: '#36BFFA' },
 ] as const;
+
+/** The furthest that a pupil has come in a part, which he may do again from its start. The server's answer may be older. */
+export const percentReached = ({ id, progressPercent = 0 }: VideoActivityEntry, reached: Reached): number =>
+  Math.max(progressPercent, reached[id] ?? 0);
 
 export const isOffered = (entry: VideoActivityEntry | undefined): boolean => Boolean(entry?.activities?.length);
 

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useLayoutEffect } from 'react';
 import { SlideUpPopup } from '@/hosted/kit';
 import { ScaleButton } from '@/widgets';
 import styles from './SpeedMenu.module.css';
@@ -14,25 +14,28 @@ interface SpeedMenuProps {
 }
 
 /** A sheet with the speeds of a film. */
-export const SpeedMenu = ({ film, isShown, setShown }: SpeedMenuProps) => (
-  <SlideUpPopup
-    aria-label="Speed"
-    isShow={isShown}
-    setIsShow={setShown}
-    PopupComponent={
-      <div className={styles.menu}>
-        {rates.map((rate) => (
-          <ScaleButton
-            key={rate}
-            onPress={() => {
-              film.current?.setSpeed(rate);
-              setShown(false);
-            }}
-          >
-            {rate === 1 ? 'Normal' : rate}
-          </ScaleButton>
-        ))}
-      </div>
-    }
-  />
-);
+export function SpeedMenu({ film, isShown, setShown }: SpeedMenuProps) {
+  useLayoutEffect(() => film.current?.setChoosingSpeed(isShown), [film, isShown]);
+  return (
+    <SlideUpPopup
+      aria-label="Speed"
+      isShow={isShown}
+      setIsShow={setShown}
+      PopupComponent={
+        <div className={styles.menu}>
+          {rates.map((rate) => (
+            <ScaleButton
+              key={rate}
+              onPress={() => {
+                film.current?.setSpeed(rate);
+                setShown(false);
+              }}
+            >
+              {rate === 1 ? 'Normal' : rate}
+            </ScaleButton>
+          ))}
+        </div>
+      }
+    />
+  );
+}

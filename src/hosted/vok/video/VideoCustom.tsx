@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { stage } from '@/platform';
+import { stage, useCovered } from '@/platform';
 import { usePlayback } from '@/widgets';
 import { FilmControls } from './FilmControls';
 import { useFullPage } from './useFullPage';
@@ -21,6 +21,8 @@ export interface VideoHandle {
   /** To this second of the film, wherever its clip begins. */
   setSeek(seconds: number): void;
   isPlay(): boolean;
+  /** While the pupil chooses a speed he hears it. Under any other popup a film holds still. */
+  setChoosingSpeed(isChoosing: boolean): void;
 }
 
 interface VideoCustomProps {
@@ -62,10 +64,14 @@ export function VideoCustom({
   const [{ start, end }] = useState(timeLimit);
   const [speed, setSpeed] = useState(1);
   const [hasBegun, setBegun] = useState(false);
+  const [isChoosingSpeed, setChoosingSpeed] = useState(false);
+  const isCovered = useCovered(box);
   /** Where it plays from next, while it has no end to reach: before the first time, and after its end. */
   const next = useRef<number | null>(start);
   const [state, playback] = usePlayback(film, {
     speed,
+    paused: isCovered && !isChoosingSpeed,
+    restsAtEnd: true,
     onEnd() {
       next.current = start;
       setSpeed(1);
@@ -103,6 +109,7 @@ export function VideoCustom({
     setPlay: (isOn) => (isOn ? play() : playback.pause()),
     setSeek: seek,
     isPlay: () => playback.state.isPlaying,
+    setChoosingSpeed,
   }));
 
   const { look, toggle } = useFullPage(box, (isFull) => (isFull ? onEnterFullscreen : onExitFullscreen)?.());

@@ -17,6 +17,7 @@ test.each([
 test('Lines keep their numbers over paragraphs; times are seconds, whichever way they are written', () => {
   const paragraphs = [
     [{ startTime: '0:1:5', endTime: '0:1:9.5', sub: 'Hello,\nLinh!\n' }],
+    [],
     [{ startTime: 70, endTime: 75, sub: 'Bye.' }],
   ];
   expect(linesOf(paragraphs)).toEqual([

@@ -18,14 +18,16 @@ export interface ScriptLine {
 
 /** All lines of a transcript, one after the other: a line has the same number in both languages. */
 export const linesOf = (paragraphs: readonly SubtitleLine[][]): ScriptLine[] =>
-  paragraphs.flatMap((lines, paragraph) =>
-    lines.map(({ startTime, sub }) => ({
-      startTime: secondsOf(startTime),
-      paragraph,
-      words: sub.trim().split(/\s+/),
-      isBroken: sub.includes('\n'),
-    })),
-  );
+  paragraphs
+    .filter(({ length }) => length > 0)
+    .flatMap((lines, paragraph) =>
+      lines.map(({ startTime, sub }) => ({
+        startTime: secondsOf(startTime),
+        paragraph,
+        words: sub.trim().split(/\s+/),
+        isBroken: sub.includes('\n'),
+      })),
+    );
 
 /**
  * Which entry of the vocabulary each word of a line belongs to. An entry is looked for once, and has to stand by itself;

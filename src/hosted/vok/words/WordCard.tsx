@@ -65,17 +65,16 @@ const withBoldWord = (sentence: string, word: string | undefined) =>
 
 /** Grey until its sound is there, and for good without one. */
 function WordSound({ address }: { address: string | undefined }) {
-  const [{ isPlaying, duration }, playback] = usePlayback();
+  const [{ isPlaying, isLoaded }, playback] = usePlayback();
   useEffect(() => playback.load(address), [address, playback]);
-  const isReady = duration > 0;
-  const Icon = isReady ? Volume2 : VolumeX;
+  const Icon = isLoaded ? Volume2 : VolumeX;
   return (
     <ScaleButton
       className={styles.sound}
       aria-label="Listen"
       delayTime={0}
-      disabled={!isReady || isPlaying}
-      data-ready={isReady}
+      disabled={!isLoaded || isPlaying}
+      data-ready={isLoaded}
       onPress={() => playback.play(0)}
     >
       <Icon size={26} />

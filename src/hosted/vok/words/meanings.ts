@@ -52,5 +52,6 @@ export function splitAtWord(sentence: string, word = ''): string[] {
 /** Blanks and letter case don't count; a search for nothing finds every word. */
 export function findWords(words: readonly WordRecord[], search: string, strip: (text: string) => string): WordRecord[] {
   const plain = (text: string) => plainApostrophes(strip(text)).toLowerCase();
-  return words.filter(({ word }) => word && plain(word).includes(plain(search)));
+  const wanted = plain(search);
+  return words.filter(({ word }) => word && plain(word).includes(wanted));
 }

@@ -6,17 +6,17 @@ import styles from './SoundBar.module.css';
 
 /** Plays a question's sound. Nothing plays before it is pressed, and it ends with the question. */
 function AudioPlayerBar({ address }: { address: string | undefined }) {
-  /** Also when it has failed: that is no reason to wait any longer. */
-  const [isTrackLoaded, setTrackLoaded] = useState(false);
-  const [{ isPlaying, progress, currentTime, duration }, playback] = usePlayback(undefined, {
-    onLoad: () => setTrackLoaded(true),
+  const [hasFailed, setFailed] = useState(false);
+  const [{ isPlaying, progress, currentTime, duration, isLoaded }, playback] = usePlayback(undefined, {
     onError: () => {
       playback.pause();
-      setTrackLoaded(true);
+      setFailed(true);
     },
   });
   useEffect(() => playback.load(address), [playback, address]);
 
+  // A failure is no reason to wait any longer.
+  const isTrackLoaded = isLoaded || hasFailed;
   const hasEnded = !isPlaying && progress === 1;
   const time = duration > 0 ? remainingTime(duration, hasEnded ? 0 : currentTime) : '--:--';
   return (
@@ -28,7 +28,7 @@ function AudioPlayerBar({ address }: { address: string | undefined }) {
       onMouseDown={(event) => event.preventDefault()}
       onPress={() => {
         if (isPlaying) playback.pause();
-        else if (duration > 0) playback.play();
+        else if (isLoaded) playback.play();
       }}
     >
       <span>{isPlaying ? <Pause fill="currentColor" /> : <Play fill="currentColor" />}</span>

@@ -1,14 +1,12 @@
 import { Volume2 } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { logger } from '@/platform';
 import { ScaleButton, usePlayback } from '@/widgets';
 import styles from './ListeningButton.module.css';
 
 /** Plays what the question asks for; rings spread while it sounds. Grey until the sound is there. */
 export function ListeningButton({ address }: { address: string | undefined }) {
-  const [isThere, setThere] = useState(false);
-  const [{ isPlaying }, playback] = usePlayback(undefined, {
-    onLoad: () => setThere(true),
+  const [{ isPlaying, isLoaded }, playback] = usePlayback(undefined, {
     onError: () => logger.warn('ListeningButton load audio faild', address),
   });
   useEffect(() => {
@@ -19,10 +17,10 @@ export function ListeningButton({ address }: { address: string | undefined }) {
       className={styles.button}
       aria-label="Listen"
       data-playing={isPlaying || undefined}
-      data-missing={(Boolean(address) && !isThere) || undefined}
+      data-missing={(Boolean(address) && !isLoaded) || undefined}
       delayTime={250}
       onPress={() => {
-        if (isThere && !isPlaying) playback.play(0);
+        if (isLoaded && !isPlaying) playback.play(0);
       }}
     >
       <Volume2 />

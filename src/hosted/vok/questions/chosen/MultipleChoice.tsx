@@ -1,5 +1,5 @@
 import { LoadingImage } from '@/hosted/kit';
-import { initNullArray, type Option } from '@/hosted/questions';
+import { type ActivityRecord, ActivityType, initNullArray, type Option } from '@/hosted/questions';
 import { Clip } from '../Clip';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { clipOptionsOf, judgeClipTicks, judgeTicks, type Ticks, ticksOf } from '../judge';
@@ -26,6 +26,10 @@ const Choices = ({ options, ticks, stateOf, setAnswer, isResultAnswerView }: Cho
       onPress={() => setAnswer(flip(ticks, index))}
     />
   ));
+
+/** It gets its colours once the pupil has answered. */
+export const hasGreyPicture = (record: ActivityRecord): boolean =>
+  record.activityType === ActivityType.MULTIPLE_CHOICE_ID && Boolean(record.imageInstruction && ticksOf(record)?.isColor);
 
 /** Every right answer is ticked. The picture may get its colours only with the highlighted instruction. */
 function Choice(props: LessonQuestionProps<Ticks>) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { DropField } from '@/widgets';
 import type { LessonQuestion } from '../contract';
 import { type Boxes, judgeBoxes, placedOf } from '../judge';
@@ -15,6 +15,11 @@ export const dragToBox: LessonQuestion<Boxes> = {
     const { content: cards = [], label = [] } = placedOf(data) ?? {};
     const [review, isOwn] = useReview(props, judgeBoxes);
     const [over, setOver] = useState<string>();
+    const row = useRef<HTMLDivElement>(null);
+    // Once grown, the boxes keep their height: the cards below them don't jump up and down.
+    useLayoutEffect(() => {
+      if (row.current) row.current.style.minHeight = `${row.current.offsetHeight}px`;
+    });
     const boxes = isOwn ? answer : rightBoxes(cards, answer);
     const draw = (card: number) => (
       <span key={card} className={styles.card} data-piece={card}>
@@ -32,7 +37,7 @@ export const dragToBox: LessonQuestion<Boxes> = {
             setAnswer(inBox(answer, Number(card), target === undefined ? -1 : Number(target)));
           }}
         >
-          <div className={styles.boxes}>
+          <div ref={row} className={styles.boxes}>
             {boxes.map((inside, box) => (
               <section
                 // biome-ignore lint/suspicious/noArrayIndexKey: there are always these two

@@ -1,6 +1,6 @@
 import { initNullArray, MatchingRows } from '@/hosted/questions';
 import type { LessonQuestion } from '../contract';
-import { isPartner, judgeMatched, type Matched, pairsOf } from '../judge';
+import { isPartner, judgeMatched, type Matched, pairsOf, piecesIn, rowsOf } from '../judge';
 import { QuestionFrame, useReview } from '../QuestionFrame';
 import { useFirstAnswer } from '../useFirstAnswer';
 
@@ -10,16 +10,19 @@ export const matching: LessonQuestion<Matched> = {
     const { data, setAnswer, isResultAnswerView } = props;
     const pairs = pairsOf(data);
     const { connectedList, order } = useFirstAnswer<Matched>(props, {
-      connectedList: initNullArray(pairs, false),
-      order: pairs.map((_, row) => row),
+      connectedList: initNullArray(rowsOf(pairs), false),
+      order: piecesIn(pairs),
     });
     const [review, isOwn] = useReview(props, judgeMatched);
-    const rows = pairs.map(({ left, rightAnswerPosition }, row) => {
-      const piece = (isOwn ? order[row] : rightAnswerPosition) ?? row;
-      const isConnected = !isOwn || Boolean(connectedList[row]);
-      const isCorrect = isResultAnswerView && isConnected ? isPartner(pairs, row, piece) : undefined;
-      return { left, right: pairs[piece]?.right ?? '', piece, isConnected, isCorrect };
-    });
+    const own = order.map((piece, row) => ({ pair: rowsOf(pairs)[row], piece, isConnected: Boolean(connectedList[row]) }));
+    const key = rowsOf(pairs).map((pair) => ({ pair, piece: pairs[pair]?.rightAnswerPosition ?? pair, isConnected: true }));
+    const rows = (isOwn ? own : key).map(({ pair, piece, isConnected }) => ({
+      left: pairs[pair ?? -1]?.left,
+      right: pairs[piece]?.right ?? '',
+      piece,
+      isConnected,
+      isCorrect: isResultAnswerView && isConnected ? isPartner(pairs, pair ?? -1, piece) : undefined,
+    }));
     const connect = (row: number, isConnected: boolean) =>
       connectedList.map((wasConnected, each) => (each === row ? isConnected : wasConnected));
 
@@ -40,5 +43,5 @@ export const matching: LessonQuestion<Matched> = {
     );
   },
   judge: judgeMatched,
-  hasContent: (record) => pairsOf(record).length > 0,
+  hasContent: (record) => rowsOf(pairsOf(record)).length > 0,
 };

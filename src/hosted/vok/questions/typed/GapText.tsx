@@ -6,7 +6,7 @@ import styles from './typed.module.css';
 
 interface GapTextProps extends Pick<LessonQuestionProps<Texts>, 'data' | 'answer' | 'setAnswer' | 'isResultAnswerView'> {
   keys: readonly string[];
-  /** How many gaps there are; one for each marker, if not said. A sentence without any may have its gap at the end. */
+  /** How many gaps there are; one for each marker, if not said. A sentence without any has its gap at the end. */
   count?: number;
   isRight(key: string, text: string | undefined): boolean;
   /** The pupil's own texts are shown, not the keys. */
@@ -21,7 +21,7 @@ export const spaceBefore = (text = '') => (text.startsWith(' ') ? ' ' : '');
 /** A sentence with gaps such as "%1%", to be typed into. They belong to the keys by their order. */
 export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys, count, isRight, isOwn }: GapTextProps) {
   const pieces = sentenceOf(data).split(/%\d%/);
-  const gaps = count ?? pieces.length - 1;
+  const gaps = count ?? Math.max(1, pieces.length - 1);
   const write = (gap: number, text: string) =>
     setAnswer(
       Array.from({ length: Math.max(keys.length, pieces.length - 1) }, (_, each) => (each === gap ? text : answer[each])),
