@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core';
 import {
   type CSSProperties,
   type ReactNode,
@@ -66,11 +67,13 @@ export function VideoCustom({
   const [hasBegun, setBegun] = useState(false);
   const [isChoosingSpeed, setChoosingSpeed] = useState(false);
   const isCovered = useCovered(box);
+  /** A notice may lead to another screen at any time. */
+  const isShown = useIsFocused();
   /** Where it plays from next, while it has no end to reach: before the first time, and after its end. */
   const next = useRef<number | null>(start);
   const [state, playback] = usePlayback(film, {
     speed,
-    paused: isCovered && !isChoosingSpeed,
+    paused: !isShown || (isCovered && !isChoosingSpeed),
     restsAtEnd: true,
     onEnd() {
       next.current = start;
