@@ -88,7 +88,8 @@ export function addClasses(service: Service, sandbox: Sandbox): void {
         Title: file.title ?? '',
       })),
       ReactionsPost: reactionsOf(post.id, talk.reactions),
-      PostComments: talk.comments.map((comment) => ({
+      // The newest first: a pupil sees at once what she has written.
+      PostComments: talk.comments.toReversed().map((comment) => ({
         Id: comment.id,
         Content: comment.text,
         Created_Date:

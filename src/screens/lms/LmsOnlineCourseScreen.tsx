@@ -6,6 +6,7 @@ import { ScreenBoundary } from '@/widgets';
 import { FullScreenManagement } from './attachments';
 import { CourseTabs } from './CourseTabs';
 import { CommentEditPopup } from './comments/CommentEditPopup';
+import { forgetDrafts } from './comments/drafts';
 import { NewsFeed } from './feed/NewsFeed';
 import { DialogNotificationHomework } from './homework/DialogNotificationHomework';
 import { HomeworkTab } from './homework/HomeworkTab';
@@ -38,6 +39,7 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
   override componentWillUnmount(): void {
     this.runs.drop();
     playingMedia.pause();
+    forgetDrafts();
     leaveRegistry('LmsOnlineCourseScreen', this);
     hostActions.updateLmsDataNotifications([]);
     hostActions.updateLmsAppclassInfo(null);

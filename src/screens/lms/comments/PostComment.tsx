@@ -1,5 +1,5 @@
 import { Ellipsis, LoaderCircle, SendHorizontal } from 'lucide-react';
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { AppGlobals, type LmsComment, type LmsPost, UIStrings, useHost, useLanguage } from '@/core';
 import { keyboard, keyValue } from '@/platform';
 import { helper } from '@/services';
@@ -8,6 +8,7 @@ import { Avatar } from '../Avatar';
 import { ReactionButton } from '../reactions/ReactionButton';
 import { ReactionCounter } from '../reactions/ReactionCounter';
 import { words } from '../words';
+import { draftFor } from './drafts';
 import styles from './PostComment.module.css';
 import { useComment } from './useComment';
 
@@ -29,7 +30,7 @@ export function PostComment({ post, picking, onPick, onReact, refresh }: Props) 
   const [count, setCount] = useState(step);
   const comments = post.PostComments ?? [];
   return (
-    <div className={styles.comments}>
+    <div className={styles.comments} style={{ '--comments': Math.min(comments.length, count) } as CSSProperties}>
       <NewComment post={post} refresh={refresh} />
       {comments.slice(0, count).map((comment) => (
         <ListEntry
@@ -58,7 +59,8 @@ export function PostComment({ post, picking, onPick, onReact, refresh }: Props) 
 function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
   const language = useLanguage();
   const pupil = useHost((state) => state.lmsApp.classInfo?.Student?.Name);
-  const [text, setText] = useState('');
+  const draft = draftFor(post.Id);
+  const [text, setText] = useState(draft.text);
   const [hasField, setField] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const field = useRef<HTMLInputElement>(null);
@@ -68,10 +70,14 @@ function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
     if (isFocused && covered > 0) field.current?.scrollIntoView({ block: 'start', behavior: 'smooth' });
   }, [isFocused, covered]);
 
+  const write = (next: string) => {
+    draft.text = next;
+    setText(next);
+  };
   const submit = async () => {
     if (text === '' || text === ' ') return;
     // What was typed on meanwhile is the next comment.
-    if (await send(text)) setText((typed) => (typed === text ? '' : typed));
+    if ((await send(text)) && draft.text === text) write('');
   };
   const label = `${UIStrings.lms_write_a_comment[language]}...`;
   return (
@@ -79,9 +85,8 @@ function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
       className={styles.new}
       onSubmit={(event) => {
         event.preventDefault();
-        // Leaving the field ends its editing, which sends the text.
-        if (document.activeElement === field.current) field.current?.blur();
-        else void submit();
+        field.current?.blur();
+        void submit();
       }}
     >
       <Avatar name={pupil} />
@@ -95,21 +100,16 @@ function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
           aria-label={label}
           enterKeyHint="send"
           autoComplete="off"
-          onChange={({ target }) => setText(target.value)}
+          onChange={({ target }) => write(target.value)}
           onFocus={() => setFocused(true)}
-          onBlur={() => {
-            setFocused(false);
-            // Another program has come to the front: the pupil is still writing.
-            if (document.hasFocus()) void submit();
-          }}
+          onBlur={() => setFocused(false)}
         />
       ) : (
-        <button type="button" onClick={() => setField(true)}>
-          {label}
+        <button type="button" data-draft={text !== '' || undefined} onClick={() => setField(true)}>
+          {text || label}
         </button>
       )}
-      {/* Pressed, it would take the focus, and the comment would be sent twice. */}
-      <button type="submit" disabled={isBusy} aria-label={words.send[language]} onMouseDown={(event) => event.preventDefault()}>
+      <button type="submit" disabled={isBusy} aria-label={words.send[language]}>
         {isBusy ? <LoaderCircle className={styles.busy} /> : <SendHorizontal />}
       </button>
     </form>

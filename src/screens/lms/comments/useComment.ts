@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type LmsComment, type LmsPost, tellUser } from '@/core';
 import { keyValue } from '@/platform';
 import { ApiService } from '@/services';
+import { draftFor } from './drafts';
 
 /** The account has written this since the post was as in `before`. */
 const hasCome = (account: string, text: string, before: LmsPost, { PostComments }: LmsPost): boolean =>
@@ -16,8 +17,7 @@ const hasCome = (account: string, text: string, before: LmsPost, { PostComments 
  */
 export function useComment(post: LmsPost, refresh: () => Promise<LmsPost | null>) {
   const isSending = useRef(false);
-  /** What got no answer, and the post as it was then. */
-  const lost = useRef<{ text: string; post: LmsPost } | null>(null);
+  const draft = draftFor(post.Id);
   const [isBusy, setBusy] = useState(false);
 
   const send = async (text: string, edited?: LmsComment): Promise<boolean> => {
@@ -30,14 +30,16 @@ export function useComment(post: LmsPost, refresh: () => Promise<LmsPost | null>
     isSending.current = true;
     setBusy(true);
     try {
-      if (lost.current?.text === text) {
+      if (!edited && draft.lost?.text === text) {
         const present = await refresh();
         if (!present) return false;
+        const { post: before } = draft.lost;
+        draft.lost = null;
         // Sent again it would be there twice, and nobody can delete it.
-        if (hasCome(account, text, lost.current.post, present)) return true;
+        if (hasCome(account, text, before, present)) return true;
       }
       const answer = await ApiService.lmsAppApi.getAddComment(account, post.Id, text, edited?.Id);
-      lost.current = answer || edited ? null : { text, post };
+      if (!edited) draft.lost = answer ? null : { text, post };
       if (answer?.code !== 1) return false;
       await refresh();
       return true;
