@@ -1,5 +1,5 @@
 import { Search } from 'lucide-react';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { UIStrings, useLanguage } from '@/core';
 import styles from './LmsSearchBar.module.css';
 
@@ -7,7 +7,24 @@ import styles from './LmsSearchBar.module.css';
 export function LmsSearchBar({ onPressContinue }: { onPressContinue(text: string): void }) {
   const language = useLanguage();
   const field = useRef<HTMLInputElement>(null);
+  /** A mouse button is held down. Of a finger the page learns no earlier than it is lifted. */
+  const isPressing = useRef(false);
+  useEffect(() => {
+    const listening = new AbortController();
+    const follow = ({ type }: Event) => {
+      isPressing.current = type === 'mousedown';
+    };
+    for (const type of ['mousedown', 'mouseup'])
+      window.addEventListener(type, follow, { capture: true, signal: listening.signal });
+    return () => listening.abort();
+  }, []);
   const report = () => onPressContinue(field.current?.value ?? '');
+  /** The list is loaded anew under a busy card, which would take the press that has ended the editing. */
+  const reportAfterPress = () => {
+    const begin = () => setTimeout(() => field.current && report());
+    if (isPressing.current) window.addEventListener('mouseup', begin, { once: true });
+    else begin();
+  };
   return (
     <search className={styles.bar}>
       <form
@@ -26,7 +43,7 @@ export function LmsSearchBar({ onPressContinue }: { onPressContinue(text: string
           aria-label={UIStrings.Search[language]}
           onBlur={() => {
             // Another program has come to the front: the user is still typing.
-            if (document.hasFocus()) report();
+            if (document.hasFocus()) reportAfterPress();
           }}
         />
         {/* Pressed, it would take the focus, and the same text would be reported twice. */}
