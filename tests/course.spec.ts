@@ -187,6 +187,7 @@ test('without network a class still finds its posts, keeps what is typed, and sa
   await openDocument();
 
   const beans = post(page, 'trồng đậu');
+  const unsent = beans.getByRole('button', { name: 'Em tưới rồi ạ' });
   await (await openField(beans)).fill('Em tưới rồi ạ');
   await beans.getByRole('button', { name: 'Gửi' }).tap();
   await expect(button(page, 'Gửi').first()).toBeEnabled();
@@ -200,7 +201,12 @@ test('without network a class still finds its posts, keeps what is typed, and sa
   await search.fill('xyz');
   await search.press('Enter');
   await expect(page.getByText('Không tìm thấy kết quả')).toBeVisible();
+  await search.fill('dau');
+  await search.press('Enter');
+  await expect(unsent).toBeVisible();
 
+  // The tap that leaves the field also does what it is for.
+  await search.focus();
   await tab(page, 'Bài tập').tap();
   await accept(page);
   await rested(page);
@@ -237,10 +243,16 @@ test('films and sounds of a post play until they are out of view, and a film goe
   await farm.scrollIntoViewIfNeeded();
   await expect.poll(() => farm.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0);
   await films.getByRole('button', { name: 'Phát', exact: true }).tap();
-  await expect.poll(second).toBeGreaterThanOrEqual(2);
+  await expect.poll(second).toBeGreaterThanOrEqual(1);
+  // As a picture does that comes late.
+  await films.getByText('Năm đoạn phim').evaluate((text) => {
+    text.style.paddingBottom = '900px';
+  });
+  // A film tells where it is four times a second.
+  await expect.poll(second).toBeGreaterThanOrEqual(3);
   await films.getByRole('button', { name: 'Toàn màn hình' }).tap();
   expect(await firstSecond()).toBeGreaterThanOrEqual(2);
-  await expect.poll(second).toBeGreaterThanOrEqual(5);
+  await expect.poll(second).toBeGreaterThanOrEqual(6);
   await page.keyboard.press('Escape');
   expect(await firstSecond()).toBeGreaterThanOrEqual(5);
 
@@ -252,6 +264,11 @@ test('films and sounds of a post play until they are out of view, and a film goe
   }).toPass();
   await sounds.evaluate((element) => element.scrollIntoView());
   await expect.poll(playing).toEqual([]);
+  await sounds.getByRole('button', { name: 'Phát', exact: true }).tap();
+  await expect.poll(async () => (await playing()).length).toBe(1);
+  await sounds.getByRole('button', { name: 'Khởi động' }).tap();
+  await expect.poll(playing, 'what plays in the post makes room for the viewer').toEqual([]);
+  await page.keyboard.press('Escape');
   await sounds.getByRole('button', { name: 'Phát', exact: true }).tap();
   await expect.poll(async () => (await playing()).length).toBe(1);
   await tab(page, 'Báo cáo').tap();

@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { AppGlobals, type LmsPostFile, leaveRegistry, UIStrings } from '@/core';
 import { LmsMediaIcons } from '@/img';
 import { lockLandscape, lockPortrait, Popup } from '@/platform';
+import { playingMedia } from '../playingMedia';
 import { AllDocuments } from './Documents';
 import { FilmViewer } from './FilmViewer';
 import styles from './FullScreenManagement.module.css';
@@ -56,6 +57,7 @@ export class FullScreenManagement extends Component<object, State> implements Fu
   }
 
   private open(Type: number, files: Files, place = 0, from = 0): void {
+    playingMedia.pause();
     this.setState({ isShow: true, Type, files, place, from });
   }
 
