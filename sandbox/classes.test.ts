@@ -31,18 +31,18 @@ it('lets members in, and nobody else', async () => {
 it('shows everybody what one member writes and likes, once', async () => {
   const mine = { AccountId: 1004, IdPost: 6006 };
   await lms('addcomment', { ...mine, Content: 'A & B = 100 %' });
-  const written = (await post()).PostComments.at(-1);
+  const written = (await post()).PostComments[0];
   expect(written).toMatchObject({ Content: 'A & B = 100 %', UserComment: { AccountId: '1004', Name: 'Trần Gia Bảo' } });
   await lms('addcomment', { ...mine, Content: 'Dogs!', IdPostComment: written.Id });
   expect((await lms('addcomment', { ...mine, AccountId: 1001, Content: 'Cats!', IdPostComment: written.Id })).code).toBe(0);
-  expect((await post()).PostComments.at(-1).Content).toBe('Dogs!');
+  expect((await post()).PostComments[0].Content).toBe('Dogs!');
 
   const kindsOf = (list: { IdReaction: number; UserReaction: { AccountId: string } }[]) =>
     list.filter(({ UserReaction }) => UserReaction.AccountId === '1004').map(({ IdReaction }) => IdReaction);
   await lms('updateReaction', { ...mine, IdReaction: 2 });
   expect(kindsOf((await post()).ReactionsPost)).toEqual([2]);
   await lms('updateReaction', { ...mine, IdReaction: 7, IdPostComment: written.Id });
-  expect(kindsOf((await post()).PostComments.at(-1).ReactionsComment)).toEqual([7]);
+  expect(kindsOf((await post()).PostComments[0].ReactionsComment)).toEqual([7]);
   await lms('updateReaction', { ...mine, IdReaction: 2, Deleted: -1 });
   expect(kindsOf((await post()).ReactionsPost)).toEqual([]);
 });
