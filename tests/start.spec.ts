@@ -5,7 +5,7 @@ import { join, resolve } from 'node:path';
 import type { Page } from '@playwright/test';
 import { test as testWithBack } from './backButton';
 import { expect, test } from './host';
-import { follow, keptForOffline, linkTo, start } from './steps';
+import { fingerOn, follow, keptForOffline, linkTo, start } from './steps';
 
 const library = (page: Page) => page.getByText('Nội dung của tôi').first();
 
@@ -86,6 +86,16 @@ testWithBack(
       .getByRole('button', { name: /Trò chơi Sunny Road/ })
       .first()
       .tap();
+    await expect(app).toBeVisible();
+    // Nor does a finger go back that wipes sideways, where the browser would take it for that.
+    const isRefused = page.evaluate(
+      () => new Promise((answer) => addEventListener('touchmove', (move) => setTimeout(() => answer(move.defaultPrevented)))),
+    );
+    const touch = await fingerOn(page);
+    await touch('touchStart', { x: 40, y: 750 });
+    for (const x of [80, 120]) await touch('touchMove', { x, y: 750 });
+    await touch('touchEnd');
+    expect(await isRefused).toBe(true);
     await page.getByRole('button', { name: 'Tất cả nhận xét' }).tap();
     await page
       .getByRole('button', { name: /Khánh Linh/ })

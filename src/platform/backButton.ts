@@ -1,6 +1,7 @@
 import { BackList, type RouteStack } from './backList';
 import { watchHistory } from './browserHistory';
 import { logger } from './logger';
+import { refuseSidewaysBack } from './sidewaysFinger';
 
 type Handler = () => boolean;
 
@@ -48,6 +49,7 @@ export function listenForBack(): void {
   watchHistory(() => {
     if (performance.now() - lastPressByFullScreen > 100) pressBack();
   });
+  refuseSidewaysBack();
   window.addEventListener('keydown', (event) => {
     if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing && !usesEscape(event.target)) pressBack();
   });
