@@ -44,17 +44,29 @@ test.describe('held upright, an iPhone', () => {
     await expect(shown(3)).toBeVisible();
     await page.setViewportSize(wide);
     await expect.poll(() => sizeOf(page)).toEqual([736, 340]);
+    // A single page fills the width once the phone is upright.
+    await press(page, 'Xem từng trang');
     await page.setViewportSize(upright);
+    await expect.poll(async () => (await shown(2).boundingBox())?.width).toBeCloseTo(390, 0);
+    await press(page, 'Xem hai trang');
     await expect(shown(3)).toBeVisible();
 
+    const lookAt = async (x: number, y: number) =>
+      (await page.screenshot({ clip: { x, y, width: 2, height: 2 } })).toString('base64');
+    const paper = await lookAt(140, 330);
     const zoomed = page.locator('[data-zoomed]');
     await move(page, [180, 300, 180, 240], [180, 360, 180, 420]);
     await expect(zoomed).toBeVisible();
+    // What is drawn on a zoomed page stays where it is on the page.
+    await press(page, 'Vẽ');
+    await move(page, [120, 290, 120, 370]);
+    await press(page, 'Đóng công cụ');
     await move(page, [180, 240, 180, 310], [180, 420, 180, 350]);
     await expect(zoomed).toBeHidden();
+    await expect.poll(() => lookAt(140, 330)).not.toBe(paper);
 
     // A line, and what an eraser leaves of it.
-    const look = async () => (await page.screenshot({ clip: { x: 179, y: 301, width: 2, height: 2 } })).toString('base64');
+    const look = () => lookAt(179, 301);
     const blank = await look();
     await press(page, 'Vẽ');
     await move(page, [180, 250, 180, 350]);

@@ -12,6 +12,7 @@ import {
 import { sleep } from '@/platform';
 import styles from './TurningLeaf.module.css';
 import { type Pull, ZoomPicture, type ZoomPictureRef } from './ZoomPicture';
+import type { Zoom } from './zoom';
 
 export type Side = 'left' | 'right';
 type Way = 1 | -1;
@@ -45,6 +46,8 @@ interface Props {
   duration?: number;
   /** The largest zoom. */
   most?: number;
+  /** Told how the book is zoomed, at first and with every change. It stays the same function. */
+  onZoom?(zoom: Zoom): void;
   /** What a swipe turns: a leaf forward or back, nothing at all, or 'wait' for more of its way. */
   judge(swipe: Swipe): Way | 'nothing' | 'wait';
   /** Asked before every turn, as when pages need the network. */
@@ -87,6 +90,7 @@ export function TurningLeaf({
   edge = 0,
   duration = 500,
   most = 1,
+  onZoom,
   judge,
   mayTurn,
   renderSide,
@@ -198,7 +202,7 @@ export function TurningLeaf({
       className={styles.book}
       style={{ '--side': `${width}px`, '--height': `${height}px`, '--edge': `${edge}px` } as CSSProperties}
     >
-      <ZoomPicture ref={zoom} most={most} onPull={pull}>
+      <ZoomPicture ref={zoom} most={most} onZoom={onZoom} onPull={pull}>
         {children}
         <div ref={book} className={styles.leaves} inert={way !== 0}>
           {layer(renderSide, styles.paper)}

@@ -1,5 +1,5 @@
 import { useGesture } from '@use-gesture/react';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { boxOnStage, toStage, toStageWay } from '@/platform';
 import type { Point } from './drag';
 import styles from './ZoomPicture.module.css';
@@ -24,6 +24,8 @@ interface Props {
   /** The largest zoom. */
   most?: number;
   className?: string;
+  /** Told with every drawing that shows another zoom, for what lies over the picture but not in it. */
+  onZoom?(zoom: Zoom): void;
   /** Told when the fingers let go. */
   onZoomed?(scale: number): void;
   /** One finger that pulls a whole picture, or a zoomed one at its edge. With this, the page around it doesn't scroll. */
@@ -32,7 +34,7 @@ interface Props {
 }
 
 /** Zoomed by two fingers or a trackpad, and moved by one while it is larger than its frame. */
-export function ZoomPicture({ children, most = 4, className = '', onZoomed, onPull, ref }: Props) {
+export function ZoomPicture({ children, most = 4, className = '', onZoom, onZoomed, onPull, ref }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const [zoom, setZoom] = useState(whole);
   // Several moves may come before the next drawing.
@@ -41,6 +43,7 @@ export function ZoomPicture({ children, most = 4, className = '', onZoomed, onPu
     latest.current = next;
     setZoom(next);
   };
+  useLayoutEffect(() => onZoom?.(zoom), [zoom, onZoom]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: `take` does the same in every drawing
   useImperativeHandle(ref, () => ({ reset: () => take(whole) }), []);
 

@@ -42,3 +42,4 @@ export { type DragSettings, followFinger, useDrag } from './useDrag';
 export { usePagePull } from './usePagePull';
 export { useRowDrag } from './useRowDrag';
 export { ZoomPicture } from './ZoomPicture';
+export type { Zoom } from './zoom';

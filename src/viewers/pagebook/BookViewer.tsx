@@ -1,4 +1,4 @@
-import { Component, type ContextType } from 'react';
+import { Component, type ContextType, type CSSProperties, createRef } from 'react';
 import {
   AppGlobals,
   type BookLesson,
@@ -25,6 +25,7 @@ import {
   type PenToolRef,
 } from '@/viewers/pentool';
 import { SaveScore, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
+import type { Zoom } from '@/widgets';
 import { AnswerKeyPopup, AudioPopup, ReviewGameComponent } from './above';
 import styles from './BookViewer.module.css';
 import { BoardTab } from './board';
@@ -113,6 +114,8 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
     board: this.keep('board'),
   };
   private removeBackHandler?: () => void;
+  private unfollowDevice?: () => void;
+  private readonly drawing = createRef<HTMLDivElement>();
 
   private keep<Name extends keyof Parts>(name: Name, isForTools = false): (part: Parts[Name] | null) => void {
     return (part) => {
@@ -142,6 +145,8 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
   componentDidMount(): void {
     AppGlobals.Ref[this.registryKey] = this;
     this.removeBackHandler = addBackHandler(this.handleBackButtonClickEWBSC, this.context);
+    // A device that is turned upright only now has more room for a single page.
+    this.unfollowDevice = upright.subscribe(() => this.forceUpdate());
     if (this.book.spreads.length === 0) {
       tellUser('ErrorInProcessing');
       this.goBack();
@@ -157,6 +162,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
 
   componentWillUnmount(): void {
     this.removeBackHandler?.();
+    this.unfollowDevice?.();
     leaveRegistry(this.registryKey, this);
     restoreTopBar();
     if (AppGlobals.Ref.MyAppTab) void this.countPages();
@@ -275,6 +281,12 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
 
   private readonly reloadBtnLink = (): void => this.parts.pages?.reloadBtnLink();
 
+  /** What is drawn stays on its place of the page. */
+  private readonly zoomDrawing = ({ scale, x, y }: Zoom): void => {
+    const look = { '--zoom': `${scale}`, '--x': `${x}px`, '--y': `${y}px`, overflow: scale > 1 ? 'clip' : 'visible' };
+    for (const [name, value] of Object.entries(look)) this.drawing.current?.style.setProperty(name, value);
+  };
+
   private readonly events: PageEvents = {
     onPageChange: this.onPageChange,
     showAnswerKey: (hotspot) =>
@@ -332,21 +344,23 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
           layout={layout}
           indexPage={this.pageCurrent}
           Path={Path}
-          width={page.width}
-          height={page.height}
+          box={page}
           isTemplate={isTemplate}
           events={this.events}
+          onZoom={this.zoomDrawing}
         />
-        <div className={styles.drawing} style={page.pen}>
-          <PenTool
-            childRef={keepers.pen}
-            {...page.pen}
-            zIndex={10}
-            IdBook={IdBook}
-            dataPage={book.spreads}
-            ListSinglePage={book.pages}
-            GetIsDoublePage={() => this.state.layout === 'single'}
-          />
+        <div ref={this.drawing} className={styles.drawing} style={{ ...page.frame, '--fit': page.fit } as CSSProperties}>
+          <div style={page.pen}>
+            <PenTool
+              childRef={keepers.pen}
+              {...page.pen}
+              zIndex={10}
+              IdBook={IdBook}
+              dataPage={book.spreads}
+              ListSinglePage={book.pages}
+              GetIsDoublePage={() => this.state.layout === 'single'}
+            />
+          </div>
         </div>
         {isTemplate && (
           <BoardTab

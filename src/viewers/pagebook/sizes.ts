@@ -20,22 +20,28 @@ export interface PageBox {
   /** Of one page. */
   width: number;
   height: number;
-  /** The drawing layer over what is shown. */
+  /** All that is zoomed: the pages, and the book behind them. */
+  frame: { width: number; height: number };
+  /** The drawing layer over what is shown. Stored drawings count on its size, so smaller pages have it drawn smaller, by `fit`. */
   pen: { width: number; height: number };
+  fit: number;
 }
 
 /** The room of the pages, in stage units. `tall` is the height that upright screens have. */
 export function pageBox(kind: 'spread' | 'single' | 'template', tall: number, { long, short } = stage): PageBox {
   if (kind === 'template') {
     const page = { width: short / ratioBookBelina, height: short };
-    return { ...page, pen: page };
+    return { ...page, frame: page, pen: page, fit: 1 };
   }
   if (kind === 'single') {
-    const height = Math.min(short * ratioBook, tall);
+    const full = Math.min(short * ratioBook, long);
+    const height = Math.min(full, tall);
     const page = { width: height / ratioBook, height };
-    return { ...page, pen: { width: short, height } };
+    return { ...page, frame: page, pen: { width: short, height: full }, fit: height / full };
   }
   const { bookH } = bookBox({ long, short });
   const pen = { width: (2056 * bookH) / 1411 - (0.3 * 40 * long) / 640, height: short };
-  return { width: (0.99 * bookH * ratioBook) / 2, height: bookH, pen };
+  const width = (0.99 * bookH * ratioBook) / 2;
+  const frame = { width: Math.max(2 * width, (2056 * bookH) / 1411), height: bookH };
+  return { width, height: bookH, frame, pen, fit: 1 };
 }

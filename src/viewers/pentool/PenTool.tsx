@@ -28,8 +28,6 @@ const translucent = 2;
 /** How long after a clear all a stroke that was still on its way gets no undo entry, and another clear all is ignored. */
 const clearPause = 250;
 
-const below = (corner: Point, { x, y }: Point): Point => ({ x: x - corner.x, y: y - corner.y });
-
 const isStroke = (tool: Tool | null): tool is StrokeType => tool === 'pen' || tool === 'light' || tool === 'erase';
 
 interface PenToolState {
@@ -71,8 +69,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   /** What is on the layer; the state follows it. */
   private drawing = emptyDrawing;
   private IndexPage = 0;
-  /** What the finger on the layer draws with, where the layer lies, and where on it the finger began. */
-  private drag: { tool: Tool | null; corner: Point; start: Point } | null = null;
+  /** What the finger on the layer draws with, where on the layer something on the stage lies, and where the finger began. */
+  private drag: { tool: Tool | null; onLayer(at: Point): Point; start: Point } | null = null;
   private clearedAt = Number.NEGATIVE_INFINITY;
 
   async componentDidMount(): Promise<void> {
@@ -265,17 +263,22 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     const settings: DragSettings = {
       threshold: 0,
       isDrawing: true,
-      onLift: (at) => this.begin(at, boxOnStage(layer)),
+      onLift: (at) => {
+        // It may be zoomed with the page below.
+        const { left, top, width } = boxOnStage(layer);
+        const scale = width / layer.offsetWidth;
+        this.begin(at, ({ x, y }) => ({ x: (x - left) / scale, y: (y - top) / scale }));
+      },
       onMove: ({ at }) => this.extend(at),
       onDrop: ({ at }, isLost) => (isLost ? this.dropStroke() : this.end(at)),
     };
     return followFinger(layer, () => settings);
   };
 
-  private begin(finger: Point, corner: Point): void {
+  private begin(finger: Point, onLayer: (at: Point) => Point): void {
     const { tool, colorPenTool, alphaPenToolIndex, sizePenIndex } = this.state;
-    const start = below(corner, finger);
-    this.drag = { tool, corner, start };
+    const start = onLayer(finger);
+    this.drag = { tool, onLayer, start };
     if (!isStroke(tool)) return;
     const alpha = alphaValues[alphaPenToolIndex] ?? 'FF';
     const width = (sizePenValues[sizePenIndex] ?? 1) * this.box.unit;
@@ -284,8 +287,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
 
   private extend(finger: Point): void {
     if (!this.drag) return;
-    const { tool, corner, start } = this.drag;
-    const at = below(corner, finger);
+    const { tool, onLayer, start } = this.drag;
+    const at = onLayer(finger);
     if (isStroke(tool)) this.surface?.extend(at);
     else if (tool && !this.props.hasPanel)
       this.preview.current?.updateData(shapeBetween(tool, this.state.colorPenTool, start, at));
@@ -294,8 +297,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
 
   private end(finger: Point): void {
     if (!this.drag) return;
-    const { tool, corner, start } = this.drag;
-    const at = below(corner, finger);
+    const { tool, onLayer, start } = this.drag;
+    const at = onLayer(finger);
     this.finishStroke();
     if (this.isClearing()) return;
     // Where an eraser is lifted counts in whole units.

@@ -2,9 +2,10 @@ import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState }
 import { type BookPage, useLanguage } from '@/core';
 import { stage } from '@/platform';
 import { requireNetwork } from '@/services';
-import { FastImageComponent, judgeSwipe, type Side, TurningLeaf, type TurningLeafRef } from '@/widgets';
+import { FastImageComponent, judgeSwipe, type Side, TurningLeaf, type TurningLeafRef, type Zoom } from '@/widgets';
 import { ViewBtnLink } from '../links';
 import { type Book, type Layout, lengthOf } from '../pages';
+import type { PageBox } from '../sizes';
 import type { LinkLayerRef, PageEvents, PageViewRef } from '../types';
 import { words } from '../words';
 import { Hotspots } from './Hotspots';
@@ -23,17 +24,17 @@ interface Props {
   indexPage: number;
   /** Before the address of each page's picture. */
   Path: string;
-  /** Of one page, in stage units. */
-  width: number;
-  height: number;
+  box: PageBox;
   /** Pages of template books carry nothing but the lesson's buttons and the user's links. */
   isTemplate?: boolean;
-  /** Stays the same while the view is shown. */
+  /** Both stay the same while the view is shown. */
   events: PageEvents;
+  onZoom(zoom: Zoom): void;
 }
 
 /** The pages of a book, one by one or side by side, with all that lies on them. */
-export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, width, height, isTemplate = false, events }: Props) {
+export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, box, isTemplate = false, events, onZoom }: Props) {
+  const { width, height, frame } = box;
   const isSpread = layout === 'spread';
   const [position, setPosition] = useState(indexPage);
   const leaf = useRef<TurningLeafRef>(null);
@@ -98,7 +99,6 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, width, he
     };
     return [...spotsOn('left', 0), ...(isSpread ? spotsOn('right', width) : [])];
   }, [isTemplate, isSpread, pageOn, position, width, height]);
-  const cover = (2056 * height) / 1411;
 
   return (
     <div className={styles.pages} style={{ width: whole, height }}>
@@ -108,8 +108,9 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, width, he
         start={indexPage}
         width={sheet}
         height={height}
-        edge={isSpread ? Math.max(0, (cover - whole) / 2) : 0}
+        edge={(frame.width - whole) / 2}
         most={1.5}
+        onZoom={onZoom}
         judge={(swipe) => (isSpread ? judgeSpread(swipe, { width, height }) : judgeSwipe(swipe, line))}
         mayTurn={requireNetwork}
         renderSide={renderSide}
