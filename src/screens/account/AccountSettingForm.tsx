@@ -1,5 +1,5 @@
 import { Mail, Phone, User } from 'lucide-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type GeneralInfo, tellText, tellUser, UIStrings, useLanguage, whileBusy } from '@/core';
 import { logger } from '@/platform';
 import { ApiService, DatabaseService, requireNetwork } from '@/services';
@@ -8,7 +8,7 @@ import styles from './AccountSettingForm.module.css';
 import { AvatarPicker } from './AvatarPicker';
 import { IconTextField } from './IconTextField';
 import { LineButton } from './LineButton';
-import { pickedPicture } from './pickedPicture';
+import { dropPicture, pickedPicture } from './pickedPicture';
 import { RoleControl } from './roles';
 import type { Band } from './SettingPage';
 import { field } from './sizes';
@@ -27,6 +27,11 @@ export function AccountSettingForm({ band, profile, handleUpdateAccount }: Props
   const [email, setEmail] = useState(profile.Email ?? '');
   const [role, setRole] = useState(profile.RoleId);
   const phone = profile.Phone ?? '';
+  // What was picked in an earlier visit and not saved then is not saved now, unseen.
+  useEffect(() => {
+    dropPicture();
+    return dropPicture;
+  }, []);
 
   const save = async () => {
     if (!(await requireNetwork())) return;

@@ -31,7 +31,7 @@ export function AvatarPicker({ isEditable = false }: { isEditable?: boolean }) {
     if (!formats.includes(file.type)) return tellUser('Warning_type_image', 'Warning');
     try {
       const picture = await resizePicture(file, box);
-      if (isOver()) return;
+      if (isOver() || isGone.current) return;
       await keepPicture(picture);
       if (!isGone.current) setPicked(URL.createObjectURL(picture));
     } catch (error) {

@@ -7,7 +7,7 @@ import { TopToolBar } from '@/widgets';
 import { AccountSettingForm } from './AccountSettingForm';
 import { type Activity, ProfileMenuPage } from './ProfileMenuPage';
 import styles from './ProfileTab.module.css';
-import { dropPicture, forgetPictures } from './pickedPicture';
+import { forgetPictures } from './pickedPicture';
 import { refreshProfile, showStoredProfile } from './profile';
 import { SettingPage } from './SettingPage';
 import { LoginOTPDialog } from './signIn/LoginOTPDialog';
@@ -18,8 +18,6 @@ interface Props {
   paddingBottom: number;
   valuePaddingTop: number;
 }
-
-const report = (error: unknown) => logger.error('Profile picture:', error);
 
 /** The tab "Me": who is signed in, and what they can change. */
 export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
@@ -61,14 +59,11 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
   useEffect(() => {
     isOpen.current = true;
     AppGlobals.Ref.ProfileTab = { show };
-    // What was picked and not saved before is not saved now, unseen.
-    dropPicture().catch(report);
     void load();
     return () => {
       isOpen.current = false;
       AppGlobals.Ref.ProfileTab = null;
       runs.drop();
-      dropPicture().catch(report);
     };
   }, []);
 
@@ -86,7 +81,7 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
       return tellUser('ErrorInProcessing');
     }
     picture.current = null;
-    await forgetPictures().catch(report);
+    await forgetPictures().catch((error) => logger.error('Profile picture:', error));
     await show();
   };
 

@@ -1,4 +1,4 @@
-import { keyValue, ownFiles } from '@/platform';
+import { keyValue, logger, ownFiles } from '@/platform';
 import { readProfile } from '@/services';
 
 /** A new profile picture, from the moment it is picked until the profile is saved. */
@@ -16,20 +16,25 @@ export const pickedPicture = (): PickedPicture | null => JSON.parse(keyValue.get
 
 /** What was picked takes the place of what was picked before. */
 export async function keepPicture(content: Blob): Promise<void> {
-  await dropPicture();
+  await dropPicked();
   const Name = `${crypto.randomUUID()}.png`;
   const picture: PickedPicture = { Name, Path: `${folder}/${Name}`, Type: 'image/png' };
   await ownFiles.write(picture.Path, content);
   keyValue.set(key, JSON.stringify(picture));
 }
 
-/** What was picked is no longer wanted. Its file stays if the profile was saved with it. */
-export async function dropPicture(): Promise<void> {
+/** Its file stays if the profile was saved with it. */
+async function dropPicked(): Promise<void> {
   const picked = pickedPicture();
   if (!picked) return;
   keyValue.remove(key);
   const profile = await readProfile();
   if (profile?.AvartarName !== picked.Name) await ownFiles.remove(picked.Path);
+}
+
+/** What was picked is no longer wanted. */
+export function dropPicture(): void {
+  dropPicked().catch((error) => logger.error('Profile picture:', error));
 }
 
 /** Nothing of a user's pictures is left for the next one. */
