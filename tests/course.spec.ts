@@ -123,13 +123,17 @@ test('a homework is announced, opens at its lesson, and counts when the pupil co
   await expect(homework).toContainText('50%');
 });
 
-test('a silent server keeps nobody in a class, and covers no other screen', async ({ page, host }) => {
+test('a server that fails says so in a class; a silent one keeps nobody there, and covers no other screen', async ({
+  page,
+  host,
+}) => {
   await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
   await openClass(page);
   const silence = { delay: 60_000 };
   await host.tell('rules', [
     { path: 'updateReaction', ...silence },
     { path: 'reports', ...silence },
+    { path: 'LMSOnlineCourse/homework', status: 500, times: 1 },
   ]);
   const card = page.getByRole('status');
   const beans = post(page, 'trồng đậu');
@@ -137,6 +141,13 @@ test('a silent server keeps nobody in a class, and covers no other screen', asyn
   await beans.getByRole('menuitem', { name: 'Wow' }).tap();
   await expect(card).toBeVisible();
   await expect(card, 'the reaction is sent behind the pupil').toBeHidden({ timeout: 5000 });
+
+  await tab(page, 'Bài tập').tap();
+  const again = page.getByRole('button', { name: 'Thử lại' });
+  await expect(again).toBeVisible();
+  await expect(page.getByText('Chưa làm'), 'a failure doesn’t look like a class without homework').toBeHidden();
+  await again.tap();
+  await expect(page.getByText('Chưa làm (12)')).toBeVisible();
 
   await tab(page, 'Báo cáo').tap();
   await expect(card).toBeVisible();

@@ -1,7 +1,7 @@
 import { UIStrings, useLanguage } from '@/core';
-import { NoticePage } from '@/widgets';
+import { NoticePage } from './NoticePage';
 
-/** Stands in the store's place when its servers have never answered. */
+/** Stands in the place of what its servers have not brought. */
 export const NoAnswer = ({ onTryAgain }: { onTryAgain(): void }) => (
   <NoticePage picture="oops" text={UIStrings.Check_Network[useLanguage()]} button="TryAgain" onLeave={onTryAgain} />
 );

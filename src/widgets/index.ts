@@ -14,6 +14,7 @@ export { ListEntry } from './ListEntry';
 export { DownloadLoadingOverlay, LoadingOverlay, PageIsComing } from './LoadingOverlay';
 export { later } from './later';
 export { Movable } from './Movable';
+export { NoAnswer } from './NoAnswer';
 export { NoticePage } from './NoticePage';
 export { OneByOne } from './OneByOne';
 export { PriceTag, priceOf } from './PriceTag';

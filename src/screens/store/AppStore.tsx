@@ -21,11 +21,10 @@ import {
 import { Mascot } from '@/img';
 import { logger, ScreenContext, sleep } from '@/platform';
 import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork, type SeriesFacts } from '@/services';
-import { Button, PullToRefresh } from '@/widgets';
+import { Button, NoAnswer, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
 import { loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';
-import { NoAnswer } from './NoAnswer';
 import { loadPlace } from './placeContent';
 import { SearchTab } from './SearchTab';
 import { AppCategory } from './StoreWidgets/AppCategory';

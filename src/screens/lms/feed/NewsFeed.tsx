@@ -1,8 +1,9 @@
 import { Component, type ComponentType } from 'react';
-import { type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost } from '@/core';
+import { type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost, whileBusy } from '@/core';
 import { ApiService, Runs, requireNetwork } from '@/services';
 import { CoursePage } from '../CoursePage';
 import { requireConnection } from '../connection';
+import { LostTab } from '../LostTab';
 import { PagedList } from '../PagedList';
 import { readClass } from '../readClass';
 import { Post, postParts } from './Post';
@@ -10,7 +11,9 @@ import { Post, postParts } from './Post';
 const connector = connectHost(({ lmsApp }) => ({ posts: lmsApp.newsFeedInfo }));
 
 /** The posts of a class. All of them come at once, so that searching and scrolling need no network. */
-class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
+class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: boolean }> {
+  /** The last load has ended without posts. */
+  override state = { isLost: false };
   private readonly DataPost = new PagedList<LmsPost>(
     ({ ContentSearch }, key) => !key || Boolean(ContentSearch?.toLowerCase().includes(key)),
   );
@@ -30,24 +33,23 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
 
   /** Loads every post. With `isRefresh` the class is read again as well. */
   private async getPostCourse(isRefresh = false): Promise<void> {
-    const [isOld, rest] = this.runs.cover();
-    try {
-      const isReady = isRefresh ? await requireNetwork('Warning', 'Warning_Offline') : await requireConnection();
-      if (!isReady || isOld()) return;
-      this.DataPost.restart();
-      if (isRefresh) await readClass(hostStore.getState().lmsApp.classInfo?.IdCourseTheme, isOld);
-      const { classInfo } = hostStore.getState().lmsApp;
-      const answer = classInfo && (await ApiService.lmsAppApi.getPostCourse(classInfo.IdAccountTeacher, classInfo.IdCourseTheme));
-      if (isOld()) return;
-      if (answer?.code !== 1) {
-        hostActions.updateLmsAppNewsFeed([]);
-        return;
-      }
+    const isOld = this.runs.begin();
+    await whileBusy(() => this.load(isRefresh, isOld));
+    if (!isOld()) this.setState({ isLost: !hostStore.getState().lmsApp.newsFeedInfo });
+  }
+
+  private async load(isRefresh: boolean, isOld: () => boolean): Promise<void> {
+    const isReady = isRefresh ? await requireNetwork('Warning', 'Warning_Offline') : await requireConnection();
+    if (!isReady || isOld()) return;
+    this.DataPost.restart();
+    if (isRefresh) await readClass(hostStore.getState().lmsApp.classInfo?.IdCourseTheme, isOld);
+    const { classInfo } = hostStore.getState().lmsApp;
+    const answer = classInfo && (await ApiService.lmsAppApi.getPostCourse(classInfo.IdAccountTeacher, classInfo.IdCourseTheme));
+    if (isOld()) return;
+    if (answer?.code === 1) {
       this.DataPost.all = answer.data ?? [];
       this.show();
-    } finally {
-      rest();
-    }
+    } else hostActions.updateLmsAppNewsFeed(null);
   }
 
   private readonly handleSearch = (text: string): void => {
@@ -78,9 +80,11 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>> {
   private readonly draw = (post: LmsPost, parts: number) => <Post post={post} parts={parts} onChange={this.refreshPost} />;
 
   override render() {
+    const { posts } = this.props;
+    if (!posts && this.state.isLost) return <LostTab onTryAgain={() => void this.getPostCourse()} />;
     return (
       <CoursePage
-        entries={this.props.posts}
+        entries={posts}
         draw={this.draw}
         parts={postParts}
         onRefresh={() => void this.getPostCourse(true)}

@@ -15,8 +15,10 @@ import { keyValue, sleep } from '@/platform';
 import { ApiService, afterWork, Runs } from '@/services';
 import { CoursePage } from '../CoursePage';
 import { isConnected, requireConnection } from '../connection';
+import { LostTab } from '../LostTab';
 import { PagedList } from '../PagedList';
 import { readClass } from '../readClass';
+import { limitLoad } from '../sizes';
 import { HomeworkBlock } from './HomeworkBlock';
 import styles from './HomeworkTab.module.css';
 import { type HomeworkList, HomeworkListKind, matchesHomework } from './homeworkLists';
@@ -41,6 +43,9 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
   private readonly homeworkList = new PagedList<LmsHomework>(
     (entry, key) => HomeworkListKind[this.tabCurrent](entry) && (!key || matchesHomework(entry, key)),
   );
+  /** The list has not come yet, or not this time. */
+  private isLost = true;
+  private readonly starts = new Runs();
   private readonly loads = new Runs();
   private readonly notices = new Runs();
   private hasLeft = false;
@@ -54,6 +59,7 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
   override componentWillUnmount(): void {
     this.hasLeft = true;
     leaveRegistry('LMS_HomeWork', this);
+    this.starts.drop();
     this.loads.drop();
     this.notices.drop();
   }
@@ -63,14 +69,15 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
   }
 
   showNotYet = async (): Promise<void> => {
+    const isOld = this.starts.begin();
     this.setState({ doneDidmount: false });
-    this.choose('NotYet');
     await whileBusy(async () => {
-      await Promise.all([this.getDataAssign(), this.getHomework()]);
-      if (this.homeworkList.shown().length === 0) this.choose('All');
+      await Promise.all([this.getDataAssign(), this.getHomework(this.maxIndexLoad, '', 'NotYet')]);
+      if (isOld() || this.homeworkList.shown().length > 0) return;
+      this.choose('All');
       this.show();
     });
-    this.setState({ doneDidmount: true });
+    if (!isOld()) this.setState({ doneDidmount: true });
   };
 
   private choose(tabCurrent: HomeworkList): void {
@@ -79,29 +86,31 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
   }
 
   private readonly show = (): void => {
-    hostActions.updateLmsAppHomework({ data: this.homeworkList.shown() });
+    hostActions.updateLmsAppHomework(this.isLost ? null : { data: this.homeworkList.shown() });
   };
 
-  /** Loads the list again and shows this much of it, of what is searched for if anything is. */
-  getHomework = async (limit = this.maxIndexLoad, key = ''): Promise<void> => {
+  /** Loads the list again and shows this much of it, of what is searched for if anything is. Without network all stays as it is. */
+  getHomework = async (limit = this.maxIndexLoad, key = '', list = this.tabCurrent): Promise<void> => {
     const isOld = this.loads.begin();
     if (!(await requireConnection()) || isOld()) return;
-    await readClass(this.props.classInfo?.IdCourseTheme, isOld);
     Object.assign(this.homeworkList, { key, limit });
+    this.choose(list);
+    this.show();
+    await readClass(this.props.classInfo?.IdCourseTheme, isOld);
     await afterWork(async () => {
       const account = keyValue.get('IdAccount');
       const { classInfo } = hostStore.getState().lmsApp;
-      const answer = account && classInfo && (await ApiService.lmsAppApi.getHomeworkList(account, classInfo.IdCourseTheme));
+      const answer = account && classInfo ? await ApiService.lmsAppApi.getHomeworkList(account, classInfo.IdCourseTheme) : null;
       if (isOld()) return;
-      this.homeworkList.all = answer && answer.code === 1 ? answer.data : [];
+      this.isLost = answer?.code !== 1;
+      this.homeworkList.all = answer?.code === 1 ? answer.data : [];
       this.show();
     });
   };
 
   /** From the first page, behind a busy card. */
-  private restart(key = ''): void {
-    this.homeworkList.restart(key);
-    void whileBusy(() => this.getHomework(this.maxIndexLoad, key));
+  private restart(key = '', list = this.tabCurrent): void {
+    void whileBusy(() => this.getHomework(limitLoad, key, list));
   }
 
   updateReport = (): Promise<void> =>
@@ -144,9 +153,10 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
     const { homework, notices } = this.props;
     const { doneDidmount, tabCurrent } = this.state;
     if (!doneDidmount) return null;
+    if (!homework) return <LostTab onTryAgain={() => void this.showNotYet()} />;
     return (
       <CoursePage
-        entries={homework?.data ?? []}
+        entries={homework.data}
         draw={(entry) => (
           <HomeworkBlock homework={entry} notice={notices.find(({ Id }) => Id === entry.Id)} onPress={this.OnHomeworkClick} />
         )}
@@ -164,10 +174,7 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
           <ListSelector
             current={tabCurrent}
             all={this.homeworkList.all}
-            onChoose={(list) => {
-              this.choose(list);
-              this.restart(this.homeworkList.key);
-            }}
+            onChoose={(list) => this.restart(this.homeworkList.key, list)}
           />
         }
         isSearch={this.homeworkList.key !== ''}

@@ -4,6 +4,7 @@ import { device, keyValue } from '@/platform';
 import { ApiService, afterWork, Runs, requireNetwork } from '@/services';
 import { ListEntry, PullToRefresh } from '@/widgets';
 import { LmsClassHeader } from '../LmsClassHeader';
+import { LostTab } from '../LostTab';
 import { HomeworkReport } from './HomeworkReport';
 import { RankingReport } from './RankingReport';
 import styles from './Report.module.css';
@@ -24,16 +25,16 @@ export function Report() {
   const [state, setState] = useState<'first' | 'again' | 'shown'>('first');
   const [runs] = useState(() => new Runs());
 
-  const load = () =>
-    whileBusy(async () => {
-      const isOld = runs.begin();
-      await afterWork(async () => {
+  const load = async () => {
+    const isOld = runs.begin();
+    await whileBusy(() =>
+      afterWork(async () => {
         const found = isOld() ? null : await fetchReport();
-        if (isOld()) return;
-        hostActions.updateLmsAppReport(found);
-        setState('shown');
-      });
-    });
+        if (!isOld()) hostActions.updateLmsAppReport(found);
+      }),
+    );
+    if (!isOld()) setState('shown');
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every opening of the class
   useEffect(() => {
     void load();
@@ -45,6 +46,7 @@ export function Report() {
     setState('again');
     void load();
   };
+  if (!report && state === 'shown') return <LostTab onTryAgain={refresh} />;
   return (
     <PullToRefresh className={styles.page} onRefresh={refresh}>
       <LmsClassHeader />
