@@ -78,7 +78,13 @@ test('Minh Anh signs in with all that this device has done, sees a code for her 
 
 test('a new number gets an account, whose owner changes name and picture', async ({ page, host }) => {
   await start(page);
-  await askForCode(page, '0987654321');
+  await tab(page, 'Tôi').tap();
+  await button(page, 'Đăng nhập').tap();
+  const number = page.getByRole('textbox', { name: 'Nhập số điện thoại tại đây!' });
+  await number.fill('0987654321');
+  for (const _ of [1, 2]) await number.press('Enter');
+  await expect(codeField(page)).toBeFocused();
+  await expect(page.getByRole('alertdialog'), 'a hasty second press asks for no second code').toBeHidden();
   const { code } = await host.tell<{ code: string }>('codes?phone=0987654321');
   await codeField(page).fill(code);
   await button(page, 'Đăng ký tài khoản').tap();
@@ -96,15 +102,28 @@ test('a new number gets an account, whose owner changes name and picture', async
 
   await button(page, 'Thiết lập tài khoản').tap();
   await expect(button(page, 'Học sinh')).toHaveAttribute('aria-pressed', 'true');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Chọn ảnh mới').tap();
-  await (await chooser).setFiles({ name: 'na.png', mimeType: 'image/png', buffer: await page.screenshot() });
-  await expect(button(page, 'Chọn ảnh mới').getByRole('presentation')).toHaveAttribute('src', /^blob:/);
-  await page.getByRole('textbox', { name: 'Tên của bạn!' }).fill('Lê Na');
-  await button(page, 'Hoàn thành').tap();
-  await expect(page.getByRole('alertdialog')).toContainText('Cập nhật thành công!');
-  await page.getByRole('alertdialog').getByRole('button').tap();
-  await expect(page.getByRole('heading', { name: 'Lê Na' })).toBeVisible();
+  const pick = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Chọn ảnh mới').tap();
+    await (await chooser).setFiles({ name: 'na.png', mimeType: 'image/png', buffer: await page.screenshot() });
+    await expect(button(page, 'Chọn ảnh mới').getByRole('presentation')).toHaveAttribute('src', /^blob:/);
+  };
+  const changeName = async (name: string) => {
+    await page.getByRole('textbox', { name: 'Tên của bạn!' }).fill(name);
+    await button(page, 'Hoàn thành').tap();
+    await expect(page.getByRole('alertdialog')).toContainText('Cập nhật thành công!');
+    await page.getByRole('alertdialog').getByRole('button').tap();
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+  };
+  await pick();
+  await page.keyboard.press('Escape');
+  await button(page, 'Thiết lập tài khoản').tap();
+  await changeName('Na Lê');
+  const picture = page.getByRole('main').getByRole('presentation').first();
+  await expect(picture, 'a picture that was given up is not sent').not.toHaveAttribute('src', /Avatars/);
+  await button(page, 'Thiết lập tài khoản').tap();
+  await pick();
+  await changeName('Lê Na');
   // The picture that the server holds now, not the drawn one of those without.
-  await expect(page.getByRole('main').getByRole('presentation').first()).toHaveAttribute('src', /Avatars/);
+  await expect(picture).toHaveAttribute('src', /Avatars/);
 });

@@ -1,8 +1,9 @@
 import { busy, hostActions, type Profile, type TokenRecord } from '@/core';
-import { device, keyValue, logger, type SqlValue, type Statement } from '@/platform';
+import { device, keyValue, logger, type SqlValue, type Statement, sleep } from '@/platform';
 import { GetInfoAccountV2, Logout, SyncAccount } from './api/accounts';
 import { GetNumberNotificationUnload, removeTokenNotification, updateTokenNotification } from './api/notifications';
 import { briefly, changeOwner, holdQueue, watchOwner } from './api/queue';
+import { patienceOfSession } from './api/request';
 import { listOf } from './api/soundRecords';
 import { GetSeriesUsageHistory } from './api/store';
 import { SendAllScores } from './api/uploads';
@@ -134,6 +135,10 @@ function joinUnsentWork(account: string): Statement {
   };
 }
 
+/** No answer holds a sign-in up for long: what comes later is asked for again by the screens that show it. */
+const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | null> =>
+  Promise.race([answer, sleep(patienceOfSession).then(() => null)]);
+
 /** Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. */
 export async function startSession(token: TokenRecord): Promise<void> {
   if (!token.IdAccount || typeof token.IdAccount === 'object') throw new Error('The token names no account.');
@@ -151,14 +156,14 @@ export async function startSession(token: TokenRecord): Promise<void> {
     registerForMessages();
 
     // From here on the account is signed in: what a server doesn't tell can't stop that.
-    const [answer, place] = await Promise.all([GetInfoAccountV2(), GetSeriesUsageHistory(1)]);
+    const [answer, place] = await Promise.all([inTime(GetInfoAccountV2()), inTime(GetSeriesUsageHistory(1))]);
     await storeProfile(answer?.code === 1 ? answer.data : null);
     if (place) {
       const { IdGrade, IdSubject, IdSeries, IdSupplement } = place;
       await writeRow({ IdGrade, IdSubject, IdSeries, IdSupplement });
     }
     rest.say('SyncData_Account_Device');
-    await SyncAccount();
+    await inTime(SyncAccount());
   }).finally(rest);
   hostActions.updateGeneralInfo(await readProfile());
   await briefly(refreshBadge());

@@ -1,7 +1,7 @@
 import { AppGlobals, config, type DataAssign, type NotificationPayload, type ThemeShortcut } from '@/core';
 import { device, keyValue } from '@/platform';
 import { storedOwner } from '../owner';
-import { type Answer, languageTag, operation, patienceAtSignOut, request, requestAs } from './request';
+import { type Answer, languageTag, operation, patienceOfSession, request, requestAs } from './request';
 import { soundBy } from './soundRecords';
 
 const { soundRecords } = soundBy([], []);
@@ -62,7 +62,7 @@ export const removeTokenNotification = operation('removeTokenNotification', null
     server: 'mobile',
     method: 'POST',
     path: 'api/apiaccount/removetokennotification',
-    patience: patienceAtSignOut,
+    patience: patienceOfSession,
     headers: 'FBL',
     body: { ...pushOwner(), Language: languageTag() },
   }),

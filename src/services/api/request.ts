@@ -32,8 +32,8 @@ export interface ApiRequest {
   patience?: number;
 }
 
-/** Who signs out is told nothing by these answers, and doesn't wait long for them. */
-export const patienceAtSignOut = 10_000;
+/** Who signs in or out is told nothing by these answers, and doesn't wait long for them. */
+export const patienceOfSession = 10_000;
 
 /** The usual answer of the mobile API and the main site. Only `code` 1 is success. */
 export interface Answer<Data = unknown> {

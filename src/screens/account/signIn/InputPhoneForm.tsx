@@ -40,7 +40,7 @@ export function InputPhoneForm({ onPressContinue, ...place }: StepPlace & { onPr
         placeholder={UIStrings.EnterPhoneNumberHere[language]}
         value={phone}
         onChange={({ target }) => setPhone(digitsOf(target.value).slice(0, mostDigits))}
-        onKeyDown={({ key }) => key === 'Enter' && onPressContinue(phone)}
+        onKeyDown={({ key }) => key === 'Enter' && place.isShown && onPressContinue(phone)}
       />
       <LineButton onPress={() => onPressContinue(phone)}>{UIStrings.Continue[language]}</LineButton>
     </StepPanel>

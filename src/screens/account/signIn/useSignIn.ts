@@ -50,8 +50,11 @@ export function useSignIn(onClose: () => void) {
     return isClosed.current ? new Promise<never>(() => {}) : answer;
   };
 
-  /** Covers the steps until the work has ended, or the attempt was closed. */
+  /** Covers the steps until the work has ended, or the attempt was closed. The keyboard's own keys can still be pressed then. */
+  const isWorking = useRef(false);
   const work = async (run: () => Promise<void>) => {
+    if (isWorking.current) return;
+    isWorking.current = true;
     const rest = busy();
     works.begin(rest);
     try {
@@ -61,6 +64,7 @@ export function useSignIn(onClose: () => void) {
       tellUser('ErrorInProcessing');
     }
     rest();
+    isWorking.current = false;
   };
 
   const canSend = async () => {
@@ -74,7 +78,7 @@ export function useSignIn(onClose: () => void) {
     setMethod(requestFor(number)?.SendMethod);
     setChoosing(false);
     wait.start(answer && waitOf(answer));
-    setPlace(({ step }) => ({ step: 'code', delay: step === 'phone' ? 1000 : 0 }));
+    setPlace({ step: 'code', delay: 0 });
   };
 
   const takeAnswer = (number: string, answer: CodeAnswer) => {
