@@ -50,6 +50,7 @@ function WordSearch({ words, isPopupShow }: { words: readonly WordRecord[]; isPo
           <RowList
             className={styles.results}
             items={found}
+            searchText={search}
             keyOf={({ id }) => String(id)}
             rowHeight={90}
             render={(word) => (
