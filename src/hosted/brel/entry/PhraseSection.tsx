@@ -28,18 +28,18 @@ export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps)
 
 /** Where a meaning is used counts among its registers. */
 const withRegion = (sense: Sense): Sense => {
-  const { Geo, Registers = [] } = sense;
-  return typeof Geo === 'string' && Geo ? { ...sense, Registers: [...Registers, Geo] } : sense;
+  const { Geo, Registers } = sense;
+  return typeof Geo === 'string' && Geo ? { ...sense, Registers: [...textsOf(Registers), Geo] } : sense;
 };
 
 const drawVariants = ({ Variants }: Sense) => inOrder(textsOf(Variants), (variant) => <Line pieces={bracketed(variant)} />);
 
 function Phrase({ item, onTappedWord }: { item: PhraseItem; onTappedWord: Follow }) {
-  const { Pv, Id, Registers = [], Cm = [], UsageE, UsageV } = item;
+  const { Pv, Id, Registers, Cm = [], UsageE, UsageV } = item;
   return (
     <div className={styles.phrase}>
       <Line pieces={drawRuns(Cm, commentRuns).pieces} />
-      <Line pieces={joined([present([[Pv || Id || '', own.phrase]]), ...Registers.map(bracketed)])} />
+      <Line pieces={joined([present([[Pv || Id || '', own.phrase]]), ...textsOf(Registers).map(bracketed)])} />
       {UsageE && UsageV && <Line pieces={bilingual(UsageE, UsageV)} />}
       <PhraseBody
         item={{ ...item, Meanings: item.Meanings?.map(withRegion) }}

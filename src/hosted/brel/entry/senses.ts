@@ -14,22 +14,19 @@ import { bilingual, bracketed, own } from './looks';
 import { drawSubject, knownSubject } from './subjects';
 
 /** Where and how a head word is used, in all of its senses. */
-export const labelsOfEntry = ({
-  Geo,
-  AltForms = [],
-  Grammars = [],
-  Registers = [],
-  ComplementFrame,
-  Subject = '',
-}: EntryContent): Piece[] =>
-  joined([
+export const labelsOfEntry = ({ Geo, AltForms, Grammars, Registers, ComplementFrame, Subject = '' }: EntryContent): Piece[] => {
+  const forms = textsOf(AltForms).join(', ');
+  const grammar = textsOf(Grammars).join(', ');
+  const registers = textsOf(Registers).join(' ');
+  return joined([
     ...textsOf(Geo).map(bracketed),
-    present([AltForms.length > 0 && [`(${AltForms.join(', ')})`, looks.altForm]]),
-    present([Grammars.length > 0 && [`[${Grammars.join(', ')}]`, own.label]]),
-    present([Registers.length > 0 && [`(${Registers.join(' ')})`, own.label]]),
+    present([forms && [`(${forms})`, looks.altForm]]),
+    present([grammar && [`[${grammar}]`, own.label]]),
+    present([registers && [`(${registers})`, own.label]]),
     present([ComplementFrame && [ComplementFrame, own.strong]]),
     knownSubject(Subject),
   ]);
+};
 
 /** Senses of one group share a heading, which each of them shows. */
 export const headingOf = (text?: string): Piece[] => (text ? [[`‣${text.toUpperCase()} `, own.vietnamese]] : []);

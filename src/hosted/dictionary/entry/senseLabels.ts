@@ -1,4 +1,4 @@
-import { getSubject } from '../entries';
+import { getSubject, textsOf } from '../entries';
 import type { EntryContent, Sense } from '../entryTypes';
 import { looks } from './looks';
 import { type Piece, present } from './pieces';
@@ -14,15 +14,16 @@ const englishSubject = (code: string): Piece[] => present([getSubject(code) && [
 
 /** What is said about a sense before its meaning: forms, grammar, subject, register. */
 export function labelsOf(
-  { AltForms = [], Grammars = [], ComplementFrame, Subject = '', Registers = [] }: Sense,
+  { AltForms, Grammars, ComplementFrame, Subject = '', Registers }: Sense,
   comma = ', ',
   drawSubject = englishSubject,
 ): Piece[] {
-  const grammar = Grammars.join(comma).trim();
-  const registers = Registers.join(', ').trim();
+  const forms = textsOf(AltForms).join(', ');
+  const grammar = textsOf(Grammars).join(comma);
+  const registers = textsOf(Registers).join(', ');
   return [
     ...present([
-      AltForms.length > 0 && [`(${AltForms.join(', ')}) `, looks.altForm],
+      forms && [`(${forms}) `, looks.altForm],
       grammar && [`[${grammar}] `, looks.grammar],
       ComplementFrame && [`[${withoutBrackets(ComplementFrame)}] `, looks.grammar],
     ]),

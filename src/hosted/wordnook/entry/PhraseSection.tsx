@@ -9,6 +9,7 @@ import {
   type PhraseItem,
   present,
   spaced,
+  textsOf,
 } from '@/hosted/dictionary';
 import styles from './PhraseSection.module.css';
 import { References } from './References';
@@ -39,5 +40,7 @@ export const PhraseSection = ({ data, title, onTappedWord }: PhraseSectionProps)
 
 const comment = spaced('#000', isColored);
 
-const titleOf = ({ Pv, Id, Registers }: PhraseItem) =>
-  present([[Pv || Id || '', looks.emphasis], Registers?.length ? [` (${Registers.join(', ')})`, looks.english] : null]);
+function titleOf({ Pv, Id, Registers }: PhraseItem) {
+  const registers = textsOf(Registers).join(', ');
+  return present([[Pv || Id || '', looks.emphasis], registers && [` (${registers})`, looks.english]]);
+}
