@@ -16,7 +16,7 @@ export function BeforeWatchingStage({ data, onEnd, isResultAnswerView, ...shown 
   const activityState = highlighted === walk.turn ? 1 : 0;
   const question = questions[walk.index];
   const instruction = question?.activityType === ActivityType.INSTRUCTIONS_ID ? '' : question?.highLightInstruction;
-
+  /** The first Next shows something of the same question. */
   const hasMore = Boolean(instruction) || (question !== undefined && hasGreyPicture(question));
 
   const next = () => {

@@ -9,13 +9,14 @@ export const matching: LessonQuestion<Matched> = {
   Widget(props) {
     const { data, setAnswer, isResultAnswerView } = props;
     const pairs = pairsOf(data);
+    const lefts = rowsOf(pairs);
     const { connectedList, order } = useFirstAnswer<Matched>(props, {
-      connectedList: initNullArray(rowsOf(pairs), false),
+      connectedList: initNullArray(lefts, false),
       order: piecesIn(pairs),
     });
     const [review, isOwn] = useReview(props, judgeMatched);
-    const own = order.map((piece, row) => ({ pair: rowsOf(pairs)[row], piece, isConnected: Boolean(connectedList[row]) }));
-    const key = rowsOf(pairs).map((pair) => ({ pair, piece: pairs[pair]?.rightAnswerPosition ?? pair, isConnected: true }));
+    const own = order.map((piece, row) => ({ pair: lefts[row], piece, isConnected: Boolean(connectedList[row]) }));
+    const key = lefts.map((pair) => ({ pair, piece: pairs[pair]?.rightAnswerPosition ?? pair, isConnected: true }));
     const rows = (isOwn ? own : key).map(({ pair, piece, isConnected }) => ({
       left: pairs[pair ?? -1]?.left,
       right: pairs[piece]?.right ?? '',
