@@ -1,8 +1,9 @@
-import type { ComponentProps, Key } from 'react';
+import { type ComponentProps, type Key, useLayoutEffect, useRef } from 'react';
 import { useSettling } from '@/platform';
 import { ScreenBoundary } from './ScreenBoundary';
+import { takeFocus } from './takeFocus';
 
-interface OneByOneProps extends ComponentProps<'div'> {
+interface OneByOneProps extends ComponentProps<'section'> {
   /** Another one with each thing that is shown. */
   shown: Key;
   /** Leads to the next one. With it, one that can't be drawn says so, and can be passed over. */
@@ -15,9 +16,15 @@ interface OneByOneProps extends ComponentProps<'div'> {
  */
 export function OneByOne({ shown, onSkip, children, ...box }: OneByOneProps) {
   useSettling(shown);
+  const part = useRef<HTMLElement>(null);
+  const last = useRef(shown);
+  useLayoutEffect(() => {
+    if (last.current !== shown && part.current) takeFocus(part.current);
+    last.current = shown;
+  }, [shown]);
   return (
-    <div key={shown} {...box}>
+    <section key={shown} ref={part} tabIndex={-1} {...box}>
       {onSkip ? <ScreenBoundary onSkip={onSkip}>{children}</ScreenBoundary> : children}
-    </div>
+    </section>
   );
 }

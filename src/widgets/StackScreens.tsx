@@ -1,6 +1,7 @@
 import { Activity, type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { ScreenContext } from '@/platform';
+import { moveTime, ScreenContext } from '@/platform';
 import styles from './StackScreens.module.css';
+import { takeFocus } from './takeFocus';
 
 interface Movement {
   duration: number;
@@ -95,18 +96,29 @@ function Frame({ screen, isTop, isClosed, movement: { duration, lower }, frames,
   useLayoutEffect(() => {
     const direction = isBack ? 'reverse' : 'normal';
     const easing = isBack ? 'ease-in' : 'ease-out';
-    const moving = frames && frame.current?.animate(frames, { duration, direction, easing, fill: 'both' });
+    const moving = frames && frame.current?.animate(frames, { duration: moveTime(duration), direction, easing, fill: 'both' });
     if (!moving) return;
     moving.onfinish = () => end();
     return () => moving.cancel();
   }, [frames, duration, isBack]);
+
+  const section = useRef<HTMLElement>(null);
+  const left = useRef<Element>(null);
+  useLayoutEffect(() => {
+    const screen = section.current;
+    if (!isTop || !screen) return;
+    takeFocus(screen, left.current);
+    return () => {
+      if (screen.contains(document.activeElement)) left.current = document.activeElement;
+    };
+  }, [isTop]);
 
   const isLeft = !isTop && frames !== undefined;
   return (
     <div ref={frame} className={styles.frame} hidden={!isTop && !isLeft} inert={isLeft} data-kept={lower && ''}>
       {/* What is closed takes its last steps at once, though it is still seen while it leaves. */}
       <Activity mode={isClosed ? 'hidden' : 'visible'}>
-        <section className={styles.screen} data-screen>
+        <section ref={section} className={styles.screen} tabIndex={-1} data-screen>
           <ScreenContext value={screen.key}>{screen.content}</ScreenContext>
         </section>
       </Activity>

@@ -1,0 +1,14 @@
+/** Fields would bring up the keyboard. */
+const isField = (element: Element): boolean => element.matches('input, textarea, select');
+
+/**
+ * Moves the focus to what has just come up, so that a screen reader says it: to its beginning, or back to what the user left
+ * there. What took the focus by itself keeps it.
+ */
+export function takeFocus(box: HTMLElement, left?: Element | null): void {
+  if (box.contains(document.activeElement)) return;
+  const heading = box.querySelector('h1, h2, h3');
+  if (heading?.textContent) box.ariaLabel = heading.textContent;
+  const isThere = left instanceof HTMLElement && left.isConnected && !isField(left);
+  (isThere ? left : box).focus({ preventScroll: true });
+}
