@@ -1,5 +1,6 @@
 import useEmblaCarousel from 'embla-carousel-react';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { wantsCalm } from '@/platform';
 import styles from './BannerCarousel.module.css';
 import { FastImageComponent } from './FastImageComponent';
 import type { Size } from './fitPicture';
@@ -14,25 +15,27 @@ interface Props {
   onPress?(index: number): void;
   /** Told the natural size of every picture that arrives. */
   onPicture?(size: Size): void;
-  /** Name of a picture, for those who don't see it. */
-  label: string;
+  /** Name of each picture, for those who don't see it. */
+  labels: readonly string[];
 }
 
 /** Height of a place whose picture is on its way, for a width of 1. */
 const flattest = 0.3;
 
 /** Pictures side by side that move on by themselves, round and round, with a dot for each. */
-export function BannerCarousel({ pictures, width, height, interval = 5000, onPress, onPicture, label }: Props) {
+export function BannerCarousel({ pictures, width, height, interval = 5000, onPress, onPicture, labels }: Props) {
   const [view, slider] = useEmblaCarousel({ loop: true });
   const [current, setCurrent] = useState(0);
   const isHeld = useRef(false);
+  const box = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     if (!slider) return;
     const tell = () => setCurrent(slider.selectedScrollSnap());
     slider.on('select', tell).on('reInit', tell);
     const timer = setInterval(() => {
-      if (!isHeld.current && document.visibilityState === 'visible') slider.scrollNext();
+      const isRead = isHeld.current || box.current?.querySelector(':focus-visible');
+      if (!isRead && !wantsCalm() && document.visibilityState === 'visible') slider.scrollNext();
     }, interval);
     return () => {
       clearInterval(timer);
@@ -45,6 +48,7 @@ export function BannerCarousel({ pictures, width, height, interval = 5000, onPre
   };
   return (
     <div
+      ref={box}
       className={styles.carousel}
       style={{ '--banner-width': `${width}px`, '--banner-height': `${height}px` } as CSSProperties}
       onPointerDown={hold(true)}
@@ -60,7 +64,7 @@ export function BannerCarousel({ pictures, width, height, interval = 5000, onPre
               key={`${index} ${picture}`}
               type="button"
               className={styles.slide}
-              aria-label={`${label} ${index + 1}`}
+              aria-label={labels[index]}
               onClick={() => onPress?.(index)}
             >
               <img className={styles.ground} src={picture} alt="" draggable={false} />

@@ -1,5 +1,5 @@
 import { Component, createRef, type ReactNode } from 'react';
-import { boxOnStage } from '@/platform';
+import { boxOnStage, moveTime } from '@/platform';
 import styles from './DropField.module.css';
 import { keepInRoom, type Point, type Room, roomWithin } from './drag';
 import { type Drag, type DragSettings, followFinger } from './useDrag';
@@ -195,7 +195,13 @@ export class DropField extends Component<Props> {
         this.carried.shift = { x: shift.x + way.x, y: shift.y + way.y };
         this.place();
       } else {
-        const move = piece.animate({ translate: [`${way.x}px ${way.y}px`, '0px 0px'] }, { duration: glide, easing: 'ease-out' });
+        const move = piece.animate(
+          { translate: [`${way.x}px ${way.y}px`, '0px 0px'] },
+          {
+            duration: moveTime(glide),
+            easing: 'ease-out',
+          },
+        );
         // Until then it lies above the others.
         move.onfinish = () => {
           if (name !== this.carried?.piece) delete piece.dataset.lifted;

@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { sleep } from '@/platform';
+import { moveTime, sleep } from '@/platform';
 import styles from './TurningLeaf.module.css';
 import { type Pull, ZoomPicture, type ZoomPictureRef } from './ZoomPicture';
 import type { Zoom } from './zoom';
@@ -146,7 +146,7 @@ export function TurningLeaf({
     let isOver = false;
     const folded = [...book.current.querySelectorAll<HTMLElement>('[data-fold]')];
     const turns = folded.map((part) =>
-      part.animate(folds[part.dataset.fold as keyof typeof folds], { duration, fill: 'forwards' }),
+      part.animate(folds[part.dataset.fold as keyof typeof folds], { duration: moveTime(duration), fill: 'forwards' }),
     );
     // A hidden page draws nothing, so that its animations never end.
     void Promise.race([Promise.all(turns.map(({ finished }) => finished)), sleep(duration + 500)])

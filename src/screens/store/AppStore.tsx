@@ -31,7 +31,7 @@ import { AppCategory } from './StoreWidgets/AppCategory';
 import { AppsOfCategory } from './StoreWidgets/AppsOfCategory';
 import { ItemsCategory } from './StoreWidgets/ItemsCategory';
 import { sizes } from './sizes';
-import { openBanner, withItsPlace } from './storeApps';
+import { openBanner, type StoreData, withItsPlace } from './storeApps';
 import { TabFront } from './TabFront';
 import { TabHeader } from './TabHeader';
 
@@ -42,11 +42,6 @@ export interface StoreTabProps {
   paddingBottom: number;
   /** Space for the device's own bar at the top. */
   valuePaddingTop: number;
-}
-
-interface StoreData {
-  DataSeriesHistory: DataSeriesHistory | null;
-  ListAppcategory: StoreCategory[];
 }
 
 interface StoreSuggestions {

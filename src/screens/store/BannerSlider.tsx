@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { AppGlobals, type BannerDetail, useLanguage } from '@/core';
+import { AppGlobals, type BannerDetail, useHost, useLanguage } from '@/core';
 import { BannerCarousel, type Size } from '@/widgets';
 import { sizes } from './sizes';
+import { nameOf, type StoreData } from './storeApps';
 import { words } from './words';
 
 interface Props {
@@ -17,6 +18,12 @@ const heights = { MaxDimensionPromotion: (492 / 1125) * sizes.S, MaxDimensionBan
 /** The banners of a tab, as high as their tallest picture in pixels asks for. */
 export function BannerSlider({ banners, record, onPress }: Props) {
   const language = useLanguage();
+  const categories = useHost(({ appStoreData }) => (appStoreData.Data as StoreData | null)?.ListAppcategory);
+  const apps = categories?.flatMap(({ Themes }) => Themes ?? []);
+  const labelOf = ({ IdThemeApp }: BannerDetail, index: number) => {
+    const app = apps?.find(({ Id }) => Id === IdThemeApp);
+    return app ? nameOf(app, language) : `${words.banner[language]} ${index + 1}`;
+  };
   const [height, setHeight] = useState(heights[record]);
 
   const measure = (picture: Size) => {
@@ -30,7 +37,7 @@ export function BannerSlider({ banners, record, onPress }: Props) {
       pictures={banners.map(({ ImageURL }) => ImageURL ?? '')}
       width={sizes.bannerWidth}
       height={height}
-      label={words.banner[language]}
+      labels={banners.map(labelOf)}
       onPicture={measure}
       onPress={(index) => {
         const banner = banners[index];

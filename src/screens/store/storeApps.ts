@@ -1,7 +1,21 @@
-import { AppType, type BannerDetail, type DataApp, type LanguageCode, type StoreApp, whileBusy } from '@/core';
+import {
+  AppType,
+  type BannerDetail,
+  type DataApp,
+  type DataSeriesHistory,
+  type LanguageCode,
+  type StoreApp,
+  type StoreCategory,
+  whileBusy,
+} from '@/core';
 import { logger } from '@/platform';
 import { ApiService, loadFactsOfApp } from '@/services';
 import { openApp } from '@/viewers/launcher';
+
+export interface StoreData {
+  DataSeriesHistory: DataSeriesHistory | null;
+  ListAppcategory: StoreCategory[];
+}
 
 /** The lists of the store hold each name in both languages. */
 export const nameOf = (app: StoreApp, language: LanguageCode): string => (language === 1 && app.NameVN) || app.Name;
