@@ -10,7 +10,7 @@ interface AutoFitTextProps {
 /** Smaller letters couldn't be read. */
 const leastSize = 10;
 
-/** A text in letters that shrink until it stands in so many lines. They begin as large as its class says. */
+/** A text in letters that shrink until all of it stands in so many lines and in its frame, and no word is broken. They begin as large as its class says. */
 export function AutoFitText({ children, className = '', maxLines = 4 }: AutoFitTextProps) {
   const text = useRef<HTMLSpanElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text may be longer
@@ -18,11 +18,14 @@ export function AutoFitText({ children, className = '', maxLines = 4 }: AutoFitT
     const element = text.current;
     if (!element) return;
     element.style.fontSize = '';
+    element.style.overflowWrap = 'normal';
+    const isCut = () => element.scrollHeight > element.clientHeight + 1 || element.scrollWidth > element.clientWidth;
     let size = Number.parseFloat(getComputedStyle(element).fontSize);
-    while (size > leastSize && element.scrollHeight > element.clientHeight + 1) {
+    while (size > leastSize && isCut()) {
       size = Math.max(leastSize, size - 1);
       element.style.fontSize = `${size}px`;
     }
+    element.style.overflowWrap = '';
   }, [children, maxLines]);
   return (
     <span ref={text} className={`${styles.text} ${className}`} style={{ WebkitLineClamp: maxLines }}>
