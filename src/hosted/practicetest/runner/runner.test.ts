@@ -27,6 +27,17 @@ test('An element with several questions takes as many slots; others take one, wh
   expect(slots.map(({ totalQuestion }) => totalQuestion)).toEqual([1, 3, 3, 3, 1, 1]);
 });
 
+test('An activity speaks for its elements, but leaves them what is their own', () => {
+  const wide = {
+    ...activity(1, 1),
+    instruction: 'Choose.',
+    id: 7,
+    question: 'of nothing',
+    listContent: [{ id: 1, question: 'Who?', instruction: '' }],
+  };
+  expect(testOf([wide])[0]?.[0]).toMatchObject({ id: 1, question: 'Who?', instruction: 'Choose.', skill: 4 });
+});
+
 test.each([null, 'Sorry', { status: 200 }, [], [{}, null], [{ list: [{ list: [{ listContent: null }] }] }]])(
   'There is no test in %j',
   (reply) => expect(flatten(reply)).toBeNull(),

@@ -15,11 +15,11 @@ export const matching: TestQuestion<PairAnswer> = {
     const own = column.map((piece, row): MatchingRow => {
       const isConnected = isJoined(row);
       const isCorrect = isResultAnswerView && isConnected ? scores[row] === 1 : undefined;
-      return { left: entries[row]?.left, right: entries[piece]?.right ?? '', piece, isConnected, isCorrect };
+      return { left: entries[row]?.left || undefined, right: entries[piece]?.right ?? '', piece, isConnected, isCorrect };
     });
     const key = entries.map(({ left, rightAnswerPosition = -1 }, row): MatchingRow => {
       const piece = rightAnswerPosition < 0 ? row : rightAnswerPosition;
-      return { left, right: entries[piece]?.right ?? '', piece, isConnected: true, isCorrect: true };
+      return { left: left || undefined, right: entries[piece]?.right ?? '', piece, isConnected: true, isCorrect: true };
     });
 
     const store = (pieces: readonly number[], joined: (row: number) => boolean) =>
