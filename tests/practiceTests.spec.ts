@@ -162,4 +162,8 @@ test('a whole test, with every kind of question', async ({ page, host }) => {
 
   await button(page, 'View your answers').tap();
   await expect(page.getByText('Correct', { exact: true })).toBeVisible();
+  // Colours alone don't tell everybody what was right.
+  await expect(page.getByRole('img', { name: 'Right' })).toHaveCount(3);
+  await button(page, 'Next').tap();
+  await expect(page.getByRole('button', { name: 'library Right', pressed: true })).toBeVisible();
 });

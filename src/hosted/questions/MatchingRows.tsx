@@ -1,4 +1,5 @@
 import { DropField } from '@/widgets';
+import { Mark } from './Mark';
 import styles from './MatchingRows.module.css';
 
 export interface MatchingRow {
@@ -60,6 +61,7 @@ export const MatchingRows = ({ rows, isDisabled, onToggle, onExchange }: Matchin
             onClick={() => left !== undefined && onToggle(row)}
           >
             <span className={styles.face}>{right}</span>
+            {isCorrect !== undefined && <Mark kind={isCorrect ? 'right' : 'wrong'} />}
           </button>
         </li>
       ))}

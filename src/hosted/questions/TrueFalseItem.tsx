@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { AutoFitText } from './AutoFitText';
+import { Mark } from './Mark';
 import styles from './TrueFalseItem.module.css';
 
 interface TrueFalseToggleProps {
@@ -37,7 +38,7 @@ const TrueFalseToggle = ({
 
 interface TrueFalseItemProps extends Omit<TrueFalseToggleProps, 'label'> {
   text?: string;
-  /** Tells by its colour whether the statement was judged rightly. */
+  /** Whether the statement was judged rightly. */
   isCorrect?: boolean;
   className?: string;
 }
@@ -45,6 +46,7 @@ interface TrueFalseItemProps extends Omit<TrueFalseToggleProps, 'label'> {
 /** A statement with its switch. */
 export const TrueFalseItem = ({ text = '', isActive = false, isCorrect, className = '', ...toggle }: TrueFalseItemProps) => (
   <div className={`${styles.item} ${className}`} data-correct={isCorrect}>
+    {isCorrect !== undefined && <Mark kind={isCorrect ? 'right' : 'wrong'} at="line" />}
     <AutoFitText className={styles.statement} maxLines={3}>
       {text}
     </AutoFitText>

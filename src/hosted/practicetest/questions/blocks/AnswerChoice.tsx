@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { AutoFitText, type Option } from '@/hosted/questions';
+import { AutoFitText, Mark, type MarkKind, type Option } from '@/hosted/questions';
 import { ScaleButton } from '@/widgets';
 import type { TestQuestionProps } from '../contract';
 import styles from './AnswerChoice.module.css';
 
-/** What a review says of an option by its colour. */
-export type Verdict = 'right' | 'wrong' | undefined;
+/** What a review says of an option. */
+export type Verdict = MarkKind | undefined;
 
 type Review = Pick<TestQuestionProps, 'isResultAnswerView' | 'isViewYourAnswer'>;
 
@@ -34,6 +34,7 @@ const AnswerChoice = ({ isBoxed = false, isChosen, verdict, isDisabled, onPress,
     onPress={onPress}
   >
     <span className={styles.face}>{children}</span>
+    <Mark kind={verdict} />
   </ScaleButton>
 );
 
@@ -54,7 +55,7 @@ export const AnswerList = ({ options, picked, onPick, isBoxed, render, ...review
       // biome-ignore lint/suspicious/noArrayIndexKey: options never move
       key={index}
       isBoxed={isBoxed}
-      isChosen={!review.isResultAnswerView && index === picked}
+      isChosen={review.isViewYourAnswer && index === picked}
       verdict={verdictOf(option, index === picked, review)}
       isDisabled={review.isResultAnswerView}
       onPress={() => onPick(index)}

@@ -1,4 +1,4 @@
-import { AutoFitText } from '@/hosted/questions';
+import { AutoFitText, Mark } from '@/hosted/questions';
 import { ScaleButton } from '@/widgets';
 import { QuestionInstruction, QuestionPage, SoundBar, verdictOf } from '../blocks';
 import { inMiddle, type TestQuestion, type TestQuestionProps } from '../contract';
@@ -18,12 +18,13 @@ const Picks = ({ data, className, picks, onChange, ...review }: PicksProps) => (
       <ScaleButton
         // biome-ignore lint/suspicious/noArrayIndexKey: options never move
         key={index}
-        aria-pressed={!review.isResultAnswerView && picks.includes(index)}
+        aria-pressed={review.isViewYourAnswer && picks.includes(index)}
         data-verdict={verdictOf(option, picks.includes(index), review)}
         disabled={review.isResultAnswerView}
         onPress={() => onChange(togglePick(picks, index, data.totalQuestion))}
       >
         <AutoFitText maxLines={2}>{option.text}</AutoFitText>
+        <Mark kind={verdictOf(option, picks.includes(index), review)} />
       </ScaleButton>
     ))}
   </div>

@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { Mark } from '@/hosted/questions';
 import { QuestionInstruction, QuestionPage, ReadingPanel, shownAnswer, withBreaks } from '../blocks';
 import type { TestQuestion } from '../contract';
 import { dropDownsOf, judgeChoices } from '../dropDown';
@@ -22,13 +23,14 @@ export const dropDownPassage: TestQuestion<string> = {
                 <button
                   type="button"
                   className={styles.gap}
-                  aria-label={`Gap ${slot + 1}: ${text}`}
+                  aria-label={`Gap ${slot + 1}: ${text}${verdict ? ` (${verdict})` : ''}`}
                   aria-haspopup="dialog"
                   data-verdict={verdict}
                   disabled={isResultAnswerView}
                   onClick={() => openDropDown(slot)}
                 >
                   {text}
+                  <Mark kind={verdict} at="corner" />
                 </button>
               </Fragment>
             );

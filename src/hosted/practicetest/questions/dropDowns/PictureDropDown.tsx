@@ -1,5 +1,5 @@
 import { ChevronDown } from 'lucide-react';
-import { formatText } from '@/hosted/questions';
+import { formatText, Mark } from '@/hosted/questions';
 import { QuestionInstruction, QuestionPage, ReadingPanel, SoundBar, shownAnswer, withBreaks, ZoomablePicture } from '../blocks';
 import type { TestQuestion } from '../contract';
 import { dropDownsOf, judgeChoices, optionsOf } from '../dropDown';
@@ -22,7 +22,8 @@ export const pictureDropDown: TestQuestion<string> = {
             return (
               // biome-ignore lint/suspicious/noArrayIndexKey: statements never move
               <li key={slot} data-verdict={verdict}>
-                {statement.text}
+                <Mark kind={verdict} at="line" />
+                <span>{statement.text}</span>
                 <button
                   type="button"
                   aria-label={`Answer ${slot + 1}: ${text}`}

@@ -1,4 +1,5 @@
 import { endTyping } from '@/hosted/kit';
+import { Mark } from '@/hosted/questions';
 import { QuestionInstruction, QuestionPage, SoundBar, shownAnswer, ZoomablePicture } from '../blocks';
 import { changeSlot, type TestQuestion } from '../contract';
 import styles from './CompleteTable.module.css';
@@ -60,6 +61,7 @@ export const completeTable: TestQuestion<string> = {
                 onChange={({ target }) => setAnswer(changeSlot(answer, slot, target.value))}
                 onKeyDown={endTyping}
               />
+              <Mark kind={verdict} at="corner" />
             </label>
           );
         })}

@@ -1,4 +1,5 @@
 import { endTyping } from '@/hosted/kit';
+import { JudgedGap } from '@/hosted/questions';
 import type { Verdict } from '../blocks';
 import styles from './Gap.module.css';
 
@@ -12,20 +13,22 @@ interface GapProps {
 }
 
 /** A field within a sentence, as wide as what is typed. */
-export const Gap = ({ slot, text, verdict, isReadOnly, onChange }: GapProps) => (
-  <span className={styles.gap} data-text={text} data-verdict={verdict}>
-    <input
-      aria-label={`Gap ${slot + 1}`}
-      size={1}
-      autoCapitalize="none"
-      autoComplete="off"
-      autoCorrect="off"
-      spellCheck={false}
-      enterKeyHint="done"
-      value={text}
-      readOnly={isReadOnly}
-      onChange={({ target }) => onChange(target.value)}
-      onKeyDown={endTyping}
-    />
-  </span>
-);
+export const Gap = ({ slot, text, verdict, isReadOnly, onChange }: GapProps) =>
+  isReadOnly ? (
+    <JudgedGap text={text} verdict={verdict} />
+  ) : (
+    <span className={styles.gap} data-text={text}>
+      <input
+        aria-label={`Gap ${slot + 1}`}
+        size={1}
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect="off"
+        spellCheck={false}
+        enterKeyHint="done"
+        value={text}
+        onChange={({ target }) => onChange(target.value)}
+        onKeyDown={endTyping}
+      />
+    </span>
+  );

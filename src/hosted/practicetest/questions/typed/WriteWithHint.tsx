@@ -1,5 +1,5 @@
 import { endTyping } from '@/hosted/kit';
-import { formatText } from '@/hosted/questions';
+import { formatText, Mark } from '@/hosted/questions';
 import { QuestionPage, shownAnswer } from '../blocks';
 import type { TestQuestion } from '../contract';
 import { FadingInstruction } from './FadingInstruction';
@@ -24,19 +24,20 @@ export const writeWithHint: TestQuestion<string> = {
         <p className={styles.hint}>
           Hint: <span>{hintOf(start)}</span>
         </p>
-        <textarea
-          className={styles.paper}
-          aria-label="Your answer"
-          autoCapitalize="none"
-          autoComplete="off"
-          spellCheck={false}
-          enterKeyHint="done"
-          value={text}
-          readOnly={isResultAnswerView}
-          data-verdict={verdict}
-          onChange={({ target }) => setAnswer([target.value])}
-          onKeyDown={endTyping}
-        />
+        <div className={styles.paper} data-verdict={verdict}>
+          <textarea
+            aria-label="Your answer"
+            autoCapitalize="none"
+            autoComplete="off"
+            spellCheck={false}
+            enterKeyHint="done"
+            value={text}
+            readOnly={isResultAnswerView}
+            onChange={({ target }) => setAnswer([target.value])}
+            onKeyDown={endTyping}
+          />
+          <Mark kind={verdict} at="corner" />
+        </div>
       </QuestionPage>
     );
   },

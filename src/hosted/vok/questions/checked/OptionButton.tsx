@@ -1,6 +1,5 @@
-import type { Option } from '@/hosted/questions';
+import { Mark, type Option } from '@/hosted/questions';
 import { ScaleButton } from '@/widgets';
-import { Mark } from './Mark';
 import styles from './OptionButton.module.css';
 
 interface OptionButtonProps {
@@ -34,7 +33,7 @@ export function OptionButton({
       onPress={onPress}
     >
       <span>{title}</span>
-      {mark && <Mark kind={mark} className={styles.mark} />}
+      {mark && <Mark kind={mark} />}
     </ScaleButton>
   );
 }

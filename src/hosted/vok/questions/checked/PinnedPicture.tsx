@@ -1,5 +1,5 @@
 import { LoadingImage } from '@/hosted/kit';
-import { Mark } from './Mark';
+import { Mark } from '@/hosted/questions';
 import styles from './PinnedPicture.module.css';
 
 interface PinnedPictureProps {
@@ -19,6 +19,6 @@ export const PinnedPicture = ({ source, look, mark, isSquare = false }: PinnedPi
       <circle cx="18" cy="12" r="9" fill="#f2483a" />
       <circle cx="15" cy="9" r="3" fill="#fff" opacity=".6" />
     </svg>
-    {mark && <Mark kind={mark} className={styles.mark} />}
+    <Mark kind={mark} className={styles.mark} />
   </span>
 );

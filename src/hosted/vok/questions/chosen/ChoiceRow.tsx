@@ -1,4 +1,4 @@
-import { Check } from 'lucide-react';
+import { Check, X } from 'lucide-react';
 import styles from './ChoiceRow.module.css';
 
 export type CheckBoxState = 'ticked' | 'right' | 'wrong' | undefined;
@@ -14,7 +14,9 @@ interface ChoiceRowProps {
 export const ChoiceRow = ({ text, state, isDisabled, onPress }: ChoiceRowProps) => (
   <button type="button" aria-pressed={state !== undefined} className={styles.row} disabled={isDisabled} onClick={onPress}>
     <span className={styles.box} data-state={state}>
-      {state && <Check strokeWidth={4} />}
+      {state === 'ticked' && <Check strokeWidth={4} />}
+      {state === 'right' && <Check aria-label="Right" strokeWidth={4} />}
+      {state === 'wrong' && <X aria-label="Wrong" strokeWidth={4} />}
     </span>
     {text}
   </button>

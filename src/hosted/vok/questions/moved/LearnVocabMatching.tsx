@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { LoadingImage, shuffle } from '@/hosted/kit';
+import { Mark } from '@/hosted/questions';
 import { DropField } from '@/widgets';
 import { CheckedQuestion } from '../checked/CheckedQuestion';
-import { Mark } from '../checked/Mark';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { judgeLabels, labelledOf } from '../judge';
 import styles from './LearnVocabMatching.module.css';

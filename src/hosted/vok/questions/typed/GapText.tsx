@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { type ActivityRecord, formatText } from '@/hosted/questions';
+import { type ActivityRecord, formatText, JudgedGap } from '@/hosted/questions';
 import type { LessonQuestionProps } from '../contract';
 import type { Texts } from '../judge';
 import styles from './typed.module.css';
@@ -31,24 +31,25 @@ export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys
       {pieces.map((piece, gap) => {
         const key = keys[gap] ?? '';
         const text = isOwn ? (answer[gap] ?? '') : key;
-        const verdict = isResultAnswerView ? (!isOwn || isRight(key, answer[gap]) ? 'right' : 'wrong') : undefined;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: pieces never move
           <Fragment key={gap}>
             {formatText(piece, null, true)}
             {gap < gaps && (
               <>
-                <input
-                  aria-label={`Gap ${gap + 1}`}
-                  autoCapitalize="none"
-                  autoComplete="off"
-                  spellCheck={false}
-                  value={text}
-                  readOnly={isResultAnswerView}
-                  data-verdict={verdict}
-                  style={{ width: `${text.length + 2}ch` }}
-                  onChange={({ target }) => write(gap, target.value)}
-                />
+                {isResultAnswerView ? (
+                  <JudgedGap text={text} verdict={!isOwn || isRight(key, answer[gap]) ? 'right' : 'wrong'} />
+                ) : (
+                  <input
+                    aria-label={`Gap ${gap + 1}`}
+                    autoCapitalize="none"
+                    autoComplete="off"
+                    spellCheck={false}
+                    value={text}
+                    style={{ width: `${text.length + 2}ch` }}
+                    onChange={({ target }) => write(gap, target.value)}
+                  />
+                )}
                 {spaceBefore(pieces[gap + 1])}
               </>
             )}
