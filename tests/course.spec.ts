@@ -46,7 +46,13 @@ test('what one pupil writes and feels under a post, another one finds when she p
   await openClass(other);
 
   const beans = post(page, 'trồng đậu');
-  await tapTwice(beans.getByRole('button', { name: 'Thích' }));
+  const like = button(beans, 'Thích');
+  await like.press('Enter');
+  await expect(beans.getByRole('menuitem', { name: 'Yêu thích' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(like, 'only the row of faces has closed').toBeFocused();
+  await page.waitForTimeout(700);
+  await tapTwice(like);
   await tapTwice(beans.getByRole('menuitem', { name: 'Wow' }));
   await expect(beans.getByText('Bạn và 2 người khác')).toBeVisible();
   const field = await openField(beans);
@@ -137,7 +143,7 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
   ]);
   const card = page.getByRole('status');
   const beans = post(page, 'trồng đậu');
-  await beans.getByRole('button', { name: 'Thích' }).tap();
+  await button(beans, 'Thích').tap();
   await beans.getByRole('menuitem', { name: 'Wow' }).tap();
   await expect(card).toBeVisible();
   await expect(card, 'the reaction is sent behind the pupil').toBeHidden({ timeout: 5000 });

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { type LmsComment, type LmsPost, useHost, whileBusy } from '@/core';
-import { device, keyValue, useSettling } from '@/platform';
+import { device, keyValue, useBackHandler, useSettling } from '@/platform';
 import { ApiService, briefly, helper } from '@/services';
 import { ListEntry, RichText } from '@/widgets';
 import { Avatar } from '../Avatar';
@@ -33,6 +33,11 @@ export const Post = memo(function Post({ post, parts, onChange }: Props) {
   const teacher = useHost((state) => state.lmsApp.classInfo?.NameTeacher);
   const [picking, setPicking] = useState<Picking>(null);
   useSettling(picking);
+  const closePicker = () => {
+    setPicking(null);
+    return true;
+  };
+  useBackHandler(closePicker, { isOn: picking !== null });
   const { Id, Content, ContentHTML, PostSchedules, PostFiles, ReactionsPost } = post;
   const refresh = () => onChange(Id);
 
@@ -48,7 +53,7 @@ export const Post = memo(function Post({ post, parts, onChange }: Props) {
 
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: a press anywhere only closes the picker
-    <article className={styles.post} onClick={() => setPicking(null)}>
+    <article className={styles.post} onClick={closePicker}>
       <header>
         <Avatar name={teacher} />
         <div>

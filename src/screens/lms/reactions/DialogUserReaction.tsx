@@ -3,7 +3,7 @@ import { AppGlobals, leaveRegistry, UIStrings, useLanguage } from '@/core';
 import { Avatar } from '../Avatar';
 import { CourseSheet, useLateClose } from '../CourseSheet';
 import styles from './DialogUserReaction.module.css';
-import type { ReactionTally } from './tally';
+import { kindName, type ReactionTally } from './tally';
 
 declare module '@/core/Ref' {
   interface ScreenRegistry {
@@ -60,7 +60,7 @@ function ReactionList({ tallies, onClose }: { tallies: readonly ReactionTally[];
           >
             {tally ? (
               <>
-                <img src={tally.itemEmotion.ImageUrl} alt={tally.itemEmotion.Name} />
+                <img src={tally.itemEmotion.ImageUrl} alt={kindName(tally.itemEmotion, language)} />
                 {tally.quantity}
               </>
             ) : (
@@ -75,7 +75,7 @@ function ReactionList({ tallies, onClose }: { tallies: readonly ReactionTally[];
             <li key={`${itemEmotion.Id} ${UserReaction?.AccountId ?? place}`}>
               <span className={styles.who}>
                 <Avatar name={UserReaction?.Name} />
-                <img src={itemEmotion.ImageUrl} alt={itemEmotion.Name} />
+                <img src={itemEmotion.ImageUrl} alt={kindName(itemEmotion, language)} />
               </span>
               {UserReaction?.Name}
             </li>

@@ -5,7 +5,7 @@ import { ScaleButton } from '@/widgets';
 import { words } from '../words';
 import { EmotionPicker } from './EmotionPicker';
 import styles from './ReactionButton.module.css';
-import { findOwnReaction, LmsReactionKindTable, type Reactions } from './tally';
+import { findOwnReaction, kindName, LmsReactionKindTable, type Reactions } from './tally';
 
 /** Sets a reaction of this kind, or takes it back. */
 export type React = (kind: number, isTakenBack: boolean) => void;
@@ -31,8 +31,9 @@ export function ReactionButton({ reactions, isExact, isOpen, onOpen, onReact }: 
     <span className={styles.place}>
       <ScaleButton
         className={styles.button}
-        aria-label={kind?.Name ?? words.like[language]}
+        aria-label={kind ? kindName(kind, language) : words.like[language]}
         aria-pressed={Boolean(own)}
+        aria-expanded={isOpen}
         onPress={(event) => {
           // Any other press on the card closes an open picker.
           event.stopPropagation();

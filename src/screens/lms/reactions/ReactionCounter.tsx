@@ -2,7 +2,7 @@ import { AppGlobals, useLanguage } from '@/core';
 import { keyValue } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import styles from './ReactionCounter.module.css';
-import { countReactions, type Reactions, reactionLabel } from './tally';
+import { countReactions, kindName, type Reactions, reactionLabel } from './tally';
 
 interface Props {
   reactions: Reactions;
@@ -18,7 +18,9 @@ export function ReactionCounter({ reactions, isCompact }: Props) {
   const tallies = countReactions(reactions);
   const shown = tallies.slice(0, kindsShown);
   if (!reactions?.length || (!isCompact && shown.length === 0)) return null;
-  const pictures = shown.map(({ itemEmotion }) => <img key={itemEmotion.Id} src={itemEmotion.ImageUrl} alt={itemEmotion.Name} />);
+  const pictures = shown.map(({ itemEmotion }) => (
+    <img key={itemEmotion.Id} src={itemEmotion.ImageUrl} alt={kindName(itemEmotion, language)} />
+  ));
   return (
     <ScaleButton
       className={styles.counter}

@@ -1,14 +1,18 @@
 import { config, type LanguageCode, type LmsMember, type LmsReaction, type LmsReactionKind, UIStrings } from '@/core';
 
-const names: readonly [Id: number, Name: string][] = [
-  [2, 'Love'],
-  [4, 'Like'],
-  [5, 'Haha'],
-  [6, 'Yay'],
-  [7, 'Wow'],
-  [9, 'Sad'],
-  [10, 'Angry'],
+const names: readonly [Id: number, Name: string, vietnamese: string][] = [
+  [2, 'Love', 'Yêu thích'],
+  [4, 'Like', 'Thích'],
+  [5, 'Haha', 'Haha'],
+  [6, 'Yay', 'Hoan hô'],
+  [7, 'Wow', 'Wow'],
+  [9, 'Sad', 'Buồn'],
+  [10, 'Angry', 'Giận dữ'],
 ];
+
+/** What a kind is called by those who read its picture aloud. */
+export const kindName = ({ Id, Name }: LmsReactionKind, language: LanguageCode): string =>
+  (language === 1 && names.find(([id]) => id === Id)?.[2]) || Name;
 
 /** The kinds by which reactions are counted and drawn. The picker offers what the server has. */
 export const LmsReactionKindTable = (): LmsReactionKind[] =>
