@@ -6,7 +6,14 @@ vi.mock('@/platform', () => ({
 }));
 
 type Kind = 'touch' | 'pen' | 'mouse';
-type Step = [what: 'down' | 'move' | 'up' | 'cancel', id: number, kind: Kind, x: number, button?: number, time?: number];
+type Step = [
+  what: 'down' | 'move' | 'hover' | 'up' | 'cancel',
+  id: number,
+  kind: Kind,
+  x: number,
+  button?: number,
+  time?: number,
+];
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -42,6 +49,17 @@ test.each<{ name: string; settings: DragSettings; steps: Step[]; heard: string }
   },
   { name: 'only where it draws', settings: { threshold: 0 }, steps: two, heard: 'lift 90, move 91, drop 91' },
   { name: 'the right mouse button drags nothing', settings: { threshold: 0 }, steps: [['down', 1, 'mouse', 20, 2]], heard: '' },
+  {
+    name: 'a mouse whose release nobody heard of lets go',
+    settings: { threshold: 0 },
+    steps: [
+      ['down', 1, 'mouse', 20],
+      ['move', 1, 'mouse', 30],
+      ['hover', 1, 'mouse', 70],
+      ['hover', 1, 'mouse', 80],
+    ],
+    heard: 'lift 20, move 30, drop 30',
+  },
   {
     name: 'a press moves nothing, and what the browser takes away is not dropped',
     settings: {},
@@ -80,7 +98,8 @@ test.each<{ name: string; settings: DragSettings; steps: Step[]; heard: string }
     onDrop: ({ at }, isLost) => told.push(`${isLost ? 'lost' : 'drop'} ${at.x}`),
   }));
   for (const [what, pointerId, pointerType, clientX, button = 0, time = 0] of steps) {
-    const event = Object.assign(new Event(`pointer${what}`), { pointerId, pointerType, clientX, clientY: 0, button });
+    const [type, buttons] = what === 'hover' ? ['move', 0] : [what, 1];
+    const event = Object.assign(new Event(`pointer${type}`), { pointerId, pointerType, clientX, clientY: 0, button, buttons });
     Object.defineProperty(event, 'timeStamp', { value: time });
     (what === 'down' ? element : window).dispatchEvent(event);
   }

@@ -102,6 +102,8 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     // A piece that is drawn elsewhere meanwhile keeps its touch, but no longer lies in the element. Left alone, the browser would
     // believe that the page still rolls, and take the next tap for the one that stops it.
     held.touched?.addEventListener('touchmove', keepPageStill, { passive: false, signal });
+    // A mouse that is pulled away in haste is in a page beside it before it has moved far enough to drag.
+    if (event.pointerType === 'mouse') (event.target as Element).setPointerCapture?.(event.pointerId);
     if (waits) held.timer = setTimeout(lift, hold);
     else if (threshold === 0) lift();
   };
@@ -131,6 +133,8 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     'pointermove',
     (event) => {
       if (!isOurs(event)) return;
+      // Its button was let go where nobody told of it.
+      if (event.pointerType === 'mouse' && event.buttons === 0) return end(false);
       const points = (settings().isDrawing && event.getCoalescedEvents?.()) || [];
       for (const point of points.length > 0 ? points : [event]) follow(point, event.timeStamp);
     },
