@@ -58,7 +58,7 @@ export function ViewBtnLink({ childRef, places, width, height, iconSize, around 
   );
 
   const drop = async (link: PageLink, side: number, at: { x: number; y: number }) => {
-    const dropped = dropLink(at, side, page);
+    const dropped = dropLink(at, side, places, page);
     const place = places[dropped.side] ?? places[side];
     const moved = { ...link, Left: dropped.Left, Top: dropped.Top, IdPage: place?.IdPage ?? null };
     setShown((before) => ({

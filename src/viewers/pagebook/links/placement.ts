@@ -6,11 +6,18 @@ interface Box {
   height: number;
 }
 
+const within = (percent: number): number => Math.max(0, Math.min(percent, 100));
+
 /**
- * Where a link is that was dropped at `at`, counted from the upper left corner of its own page. Pages lie side by side;
- * one that is left for its neighbour on either side hands its link over.
+ * Where a link is that was dropped at `at`, counted from the upper left corner of its own page. The pages lie side by side: one
+ * that is left for its neighbour hands its link over, and one without a neighbour there keeps it.
  */
-export function dropLink(at: { x: number; y: number }, side: number, { width, height }: Box) {
-  const shift = at.x < 0 ? -1 : at.x > width ? 1 : 0;
-  return { side: side + shift, Left: percentOf(at.x - shift * width, width), Top: percentOf(at.y, height) };
+export function dropLink(at: { x: number; y: number }, side: number, pages: readonly unknown[], { width, height }: Box) {
+  const way = at.x < 0 ? -1 : at.x > width ? 1 : 0;
+  const shift = pages[side + way] ? way : 0;
+  return {
+    side: side + shift,
+    Left: within(percentOf(at.x - shift * width, width)),
+    Top: within(percentOf(at.y, height)),
+  };
 }
