@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, busy, NavigationService, type ScreenProps, tellText, UIStrings, useLanguage, whileBusy } from '@/core';
-import { logger, showAlert, useBackHandler, WebView } from '@/platform';
+import { logger, showAlert, useBackHandler, useSettling, WebView } from '@/platform';
 import { readScore } from '@/viewers/scores';
-import { PageIsComing } from '@/widgets';
+import { OneByOne, PageIsComing } from '@/widgets';
 import styles from './CheckupSc.module.css';
 import { QuestionStrip } from './QuestionStrip';
 import { type Given, isGame, type Judgement, judge, questionsOf } from './questions';
@@ -23,6 +23,7 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
   /** Ends the wait before the next question. */
   const stopWait = useRef(() => {});
   useEffect(() => () => stopWait.current(), []);
+  useSettling(result);
 
   const question = questions[place.current];
   const answer = given[place.current];
@@ -102,39 +103,39 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
           {UIStrings.Success[language]}
         </span>
       </header>
-      {question && isGame(question) && (
-        <div className={styles.game}>
-          <WebView
-            key={question.Id}
-            className={styles.page}
-            source={{ uri: encodeURI(`${Path}QuestionGame/${question.FolderName}/index.html`) }}
-            waiting={<PageIsComing />}
-            onMessage={(text) => {
-              const score = readScore(text);
-              if (score) take({ right: score.right, total: score.total }, 2000, true);
-            }}
-          />
-        </div>
-      )}
-      {question && !isGame(question) && (
-        <div className={styles.choice}>
-          <section className={styles.card}>
-            <h1>{question.Question}</h1>
-            {question.ImageName && question.ImageName !== 'null' && <img src={encodeURI(Path + question.ImageName)} alt="" />}
-          </section>
-          <div className={styles.answers}>
-            {question.answers.map(({ Id, Answer }, index) => (
-              <button
-                key={Id}
-                type="button"
-                aria-pressed={answer !== undefined && 'Id' in answer && answer.Id === Id}
-                onClick={() => take({ Id, place: index }, 500)}
-              >
-                {index + 1}. {Answer}
-              </button>
-            ))}
-          </div>
-        </div>
+      {question && (
+        <OneByOne shown={question.Id} className={isGame(question) ? styles.game : styles.choice}>
+          {isGame(question) ? (
+            <WebView
+              className={styles.page}
+              source={{ uri: encodeURI(`${Path}QuestionGame/${question.FolderName}/index.html`) }}
+              waiting={<PageIsComing />}
+              onMessage={(text) => {
+                const score = readScore(text);
+                if (score) take({ right: score.right, total: score.total }, 2000, true);
+              }}
+            />
+          ) : (
+            <>
+              <section className={styles.card}>
+                <h1>{question.Question}</h1>
+                {question.ImageName && question.ImageName !== 'null' && <img src={encodeURI(Path + question.ImageName)} alt="" />}
+              </section>
+              <div className={styles.answers}>
+                {question.answers.map(({ Id, Answer }, index) => (
+                  <button
+                    key={Id}
+                    type="button"
+                    aria-pressed={answer !== undefined && 'Id' in answer && answer.Id === Id}
+                    onClick={() => take({ Id, place: index }, 500)}
+                  >
+                    {index + 1}. {Answer}
+                  </button>
+                ))}
+              </div>
+            </>
+          )}
+        </OneByOne>
       )}
       {result && <ResultSheet {...result} />}
     </main>

@@ -1,17 +1,18 @@
 import { House } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { config, NavigationService, UIStrings, useLanguage } from '@/core';
+import { NavigationService, UIStrings, useLanguage } from '@/core';
 import { Stars } from '@/img';
 import { createSound } from '@/platform';
 import styles from './CheckupSc.module.css';
 import type { Judgement } from './questions';
+import star from './star.mp3';
 
 /** How the check-up went. Its stars come one by one, each with a sound. */
 export function ResultSheet({ results, right, stars }: Judgement) {
   const language = useLanguage();
   const [shown, setShown] = useState(0);
   useEffect(() => {
-    const sound = createSound(`${config.BaseUrlVerizizAzirivApi}Content/Audios/star.mp3`);
+    const sound = createSound(star);
     const timers = Array.from({ length: stars }, (_, index) =>
       setTimeout(
         () => {
