@@ -20,7 +20,18 @@ test('a child reads a book to its end, answers its questions, and finds the resu
   await tools.tap();
   await page.getByRole('button', { name: /Hello, little boat/ }).tap();
   await expect(lit.first()).toHaveText('“Hello, ');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Đồng ý' }).tap({ timeout: 60_000 });
+  const answer = page.getByRole('alertdialog').getByRole('button', { name: 'Đồng ý' });
+  await expect(answer).toBeVisible({ timeout: 60_000 });
+  // Who looks at another app meanwhile isn't asked again.
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+    await page.waitForTimeout(100);
+  }
+  await page.waitForTimeout(2500);
+  await answer.tap();
 
   await page.getByRole('button', { name: /Paper/ }).tap();
   await page.getByRole('button', { name: /A frog/ }).tap();

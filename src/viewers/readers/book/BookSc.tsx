@@ -61,12 +61,13 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
 
   const isFocused = useIsFocused();
   useEffect(() => {
-    const tell = () => reading.show(isFocused && appState.current() === 'active');
+    const tell = () => reading.show(isFocused && !isReport && appState.current() === 'active');
     tell();
     return appState.subscribe(tell);
-  }, [isFocused, reading]);
+  }, [isFocused, isReport, reading]);
 
   const offerCheckUp = useEffectEvent(() => {
+    isOffered.current = true;
     const { Language } = AppGlobals;
     const begin = () =>
       NavigationService.navigate('CheckupSc', { IdBook, IdLevel, Path, dataCheckupSC: listCheckupSc, listPage });
@@ -75,24 +76,23 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
       { text: UIStrings.Yes[Language], onPress: begin },
     ]);
   });
+  /** Asked once for each reading to the end, and not again whenever the pupil comes back. */
+  const isOffered = useRef(false);
   useEffect(() => {
-    if (!isOver || !isShown) return;
+    if (!isOver) isOffered.current = false;
+    if (!isOver || !isShown || (isLast && isOffered.current)) return;
     if (!isLast && !isAutoPlay) return;
     const timer = isLast ? setTimeout(offerCheckUp, offerAfter) : setTimeout(() => void leaf.current?.turn(1), stay);
     return () => clearTimeout(timer);
   }, [isOver, isShown, isLast, isAutoPlay, stay]);
 
-  const showReport = (isWanted: boolean) => {
-    if (isWanted) reading.pause();
-    setReport(isWanted);
-  };
   return (
     <main className={styles.screen}>
       {size && (
         <StoryPages ref={leaf} reading={reading} spreads={dataPage} Path={Path} {...size} onTurned={(next) => open(next)} />
       )}
       <ReadingReportPanel IdBook={IdBook} isShown={isReport} />
-      <ReaderToolBar reading={reading} isReport={isReport} onReport={showReport} onBack={() => NavigationService.pop()} />
+      <ReaderToolBar reading={reading} isReport={isReport} onReport={setReport} onBack={() => NavigationService.pop()} />
     </main>
   );
 }

@@ -71,10 +71,10 @@ export function ReaderToolBar({ reading, isReport, onReport, onBack }: Props) {
   const state = useSyncExternalStore(reading.subscribe, reading.getState);
   const [isOpen, setOpen] = useState(false);
   const { unit, column } = toolSizes();
-  const disc = (colour: string) => ({
+  const disc = (colour: string, size = 2 * unit) => ({
     className: styles.disc,
-    height: 2 * unit,
-    width: 2 * unit,
+    height: size,
+    width: size,
     backgroundColor: colour,
     backgroundColorActive: colour,
     borderWidthActive: 0.1 * unit,
@@ -119,7 +119,12 @@ export function ReaderToolBar({ reading, isReport, onReport, onBack }: Props) {
         )}
       </div>
       <div className={styles.menu}>
-        <HoverButton {...disc(dark)} aria-label={words.tools[language]} aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+        <HoverButton
+          {...disc(dark, 1.75 * unit)}
+          aria-label={words.tools[language]}
+          aria-expanded={isOpen}
+          onPress={() => setOpen(!isOpen)}
+        >
           <LayoutGrid />
         </HoverButton>
       </div>

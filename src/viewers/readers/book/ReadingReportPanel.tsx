@@ -4,7 +4,7 @@ import { UIStrings, useLanguage } from '@/core';
 import { Stars } from '@/img';
 import { AudioPlayerImages } from '@/img/audioPlayer';
 import { stage } from '@/platform';
-import { ApiService, briefly } from '@/services';
+import { ApiService, briefly, ifOnline } from '@/services';
 import styles from './ReadingReportPanel.module.css';
 import { toolSizes } from './sizes';
 
@@ -21,9 +21,14 @@ export function ReadingReportPanel({ IdBook, isShown }: { IdBook: number; isShow
   const [report, setReport] = useState<Report | null>(null);
   useEffect(() => {
     let isLeft = false;
-    const answer = ApiService.GetReportEreaderScore(IdBook).then((known) => !isLeft && setReport(known || nothing));
-    // A slow server's report comes later.
-    void briefly(answer).then(() => !isLeft && setReport((known) => known ?? nothing));
+    const load = async () => {
+      const known = await ApiService.GetReportEreaderScore(IdBook);
+      if (!isLeft) setReport((last) => known || last || nothing);
+    };
+    // A check-up that was taken without network counts too. A slow server's report comes later.
+    void briefly(ifOnline(ApiService.SendScoreEreader), load)
+      .then(() => briefly(load()))
+      .then(() => !isLeft && setReport((last) => last ?? nothing));
     return () => {
       isLeft = true;
     };

@@ -41,6 +41,7 @@ export function StoryPages({ ref, reading, spreads, Path, width, height, onTurne
           {page.ImgUrl && (
             <FastImageComponent
               NoReSize
+              isAwaited
               className={styles.picture}
               source={{ uri: Path + page.ImgUrl }}
               width={width}
