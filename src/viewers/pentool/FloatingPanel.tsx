@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useLanguage } from '@/core';
 import { stage } from '@/platform';
 import { Movable, Slider, TintedPicture } from '@/widgets';
@@ -22,6 +22,7 @@ type Popup = 'size' | 'color' | null;
 /** The tool card of a layer without a tool bar. It shows the layer's own state, and can be dragged about within the layer. */
 export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps) {
   const language = useLanguage();
+  const room = useRef<HTMLDivElement>(null);
   const [popup, setPopup] = useState<Popup>(null);
   const [place, setPlace] = useState(() =>
     layer.Orientation === 0
@@ -34,8 +35,11 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
 
   const open = (next: Popup) => {
     setPopup(next);
-    // A shape tool does not outlast the choice of a size or colour; pen, highlighter and eraser do.
-    layer.leaveShapeTool();
+    layer.putShapeDown();
+  };
+  const close = () => {
+    setPopup(null);
+    layer.takeShapeUp();
   };
   const toolButton = ({ name, label, imgSrc, tool: own, choose }: SubTool) => (
     <PanelButton
@@ -51,104 +55,110 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
   );
 
   return (
-    <Movable at={place} className={styles.panel} style={{ '--u': `${width / 640}px` } as React.CSSProperties} onDrop={setPlace}>
-      <div className={styles.card}>
-        <div className={styles.title}>
-          <strong>Drawing</strong>
-          <button type="button" aria-label={words.close[language]} className={styles.close} onClick={() => layer.Hide()}>
-            <TintedPicture src={ToolBtnImages.close.src} />
-          </button>
-        </div>
-        <div className={styles.tools}>
-          {drawingTools.map(toolButton)}
-          <hr />
-          {shapeTools.map(toolButton)}
-          <hr />
-          <PanelButton
-            label={words.undo[language]}
-            picture="undo"
-            isDisabled={drawing.listActionUndo.length === 0}
-            onPress={() => layer.onPressUndo()}
-          />
-          <PanelButton
-            label={words.redo[language]}
-            picture="redo"
-            isDisabled={drawing.listActionRedo.length === 0}
-            onPress={() => layer.onPressRedo()}
-          />
-        </div>
-        <div className={styles.settings}>
-          <span>Size</span>
-          <button
-            type="button"
-            aria-expanded={popup === 'size'}
-            aria-label={`${words.size[language]} ${Math.trunc(size)}`}
-            className={styles.chip}
-            onClick={() => open('size')}
-          >
-            <Dot size={size} />
-            {Math.trunc(size)}
-          </button>
-          <span>Color</span>
-          <button
-            type="button"
-            aria-expanded={popup === 'color'}
-            aria-label={words.color[language]}
-            className={styles.swatch}
-            style={{ backgroundColor: colorPenTool }}
-            onClick={() => open('color')}
-          />
-          <span className={styles.opacity}>
-            <span>Opacity</span>
-            <Slider
-              label={words.opacity[language]}
-              value={valueOpacity}
-              className={styles.slider}
-              onTouch={() => {
-                setPopup(null);
-                layer.choosePen();
-              }}
-              onChange={(value) => layer.OnChangeOpacity(value)}
-            />
-          </span>
-        </div>
-      </div>
-      {popup === 'size' && (
-        <div className={`${styles.popup} ${styles.sizes} ${side}`}>
-          {sizePenValues.map((value, index) => (
-            <button
-              key={value}
-              type="button"
-              aria-label={`${words.size[language]} ${index + 1}`}
-              aria-pressed={index === sizePenIndex}
-              onClick={() => {
-                layer.OnChangeSize(index);
-                setPopup(null);
-              }}
-            >
-              <Dot size={value} />
+    <>
+      <div ref={room} className={styles.room} />
+      <Movable
+        at={place}
+        bounds={() => room.current}
+        className={styles.panel}
+        style={{ '--u': `${width / 640}px` } as React.CSSProperties}
+        onDrop={setPlace}
+      >
+        <div className={styles.card}>
+          <div className={styles.title}>
+            <strong>Drawing</strong>
+            <button type="button" aria-label={words.close[language]} className={styles.close} onClick={() => layer.Hide()}>
+              <TintedPicture src={ToolBtnImages.close.src} />
             </button>
-          ))}
-        </div>
-      )}
-      {popup === 'color' && (
-        <div className={`${styles.popup} ${styles.colors} ${side}`}>
-          {supportedColor.map(({ id, color }) => (
-            <button
-              key={id}
-              type="button"
-              aria-label={color}
-              aria-pressed={color === colorPenTool}
-              style={{ backgroundColor: color }}
-              onClick={() => {
-                layer.OnPressChangeColor(color);
-                setPopup(null);
-              }}
+          </div>
+          <div className={styles.tools}>
+            {drawingTools.map(toolButton)}
+            <hr />
+            {shapeTools.map(toolButton)}
+            <hr />
+            <PanelButton
+              label={words.undo[language]}
+              picture="undo"
+              isDisabled={drawing.listActionUndo.length === 0}
+              onPress={() => layer.onPressUndo()}
             />
-          ))}
+            <PanelButton
+              label={words.redo[language]}
+              picture="redo"
+              isDisabled={drawing.listActionRedo.length === 0}
+              onPress={() => layer.onPressRedo()}
+            />
+          </div>
+          <div className={styles.settings}>
+            <span>Size</span>
+            <button
+              type="button"
+              aria-expanded={popup === 'size'}
+              aria-label={`${words.size[language]} ${Math.trunc(size)}`}
+              className={styles.chip}
+              onClick={() => open('size')}
+            >
+              <Dot size={size} />
+              {Math.trunc(size)}
+            </button>
+            <span>Color</span>
+            <button
+              type="button"
+              aria-expanded={popup === 'color'}
+              aria-label={words.color[language]}
+              className={styles.swatch}
+              style={{ backgroundColor: colorPenTool }}
+              onClick={() => open('color')}
+            />
+            <span className={styles.opacity}>
+              <span>Opacity</span>
+              <Slider
+                label={words.opacity[language]}
+                value={valueOpacity}
+                className={styles.slider}
+                onTouch={() => {
+                  close();
+                  layer.choosePen();
+                }}
+                onChange={(value) => layer.OnChangeOpacity(value)}
+              />
+            </span>
+          </div>
         </div>
-      )}
-    </Movable>
+        {popup === 'size' && (
+          <div className={`${styles.popup} ${styles.sizes} ${side}`}>
+            {sizePenValues.map((value, index) => (
+              <button
+                key={value}
+                type="button"
+                aria-label={`${words.size[language]} ${index + 1}`}
+                aria-pressed={index === sizePenIndex}
+                onClick={() => {
+                  layer.OnChangeSize(index);
+                  close();
+                }}
+              >
+                <Dot size={value} />
+              </button>
+            ))}
+          </div>
+        )}
+        {popup === 'color' && (
+          <div className={`${styles.popup} ${styles.colors} ${side}`}>
+            {supportedColor.map(({ id, color }) => (
+              <button
+                key={id}
+                type="button"
+                aria-label={color}
+                aria-pressed={color === colorPenTool}
+                style={{ backgroundColor: color }}
+                onClick={() => {}}
+              />
+            ))}
+          </div>
+        )}
+      </Movable>
+    </>
   );
 }
 

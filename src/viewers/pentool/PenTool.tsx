@@ -71,6 +71,8 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
   private IndexPage = 0;
   /** What the finger on the layer draws with, where on the layer something on the stage lies, and where the finger began. */
   private drag: { tool: Tool | null; onLayer(at: Point): Point; start: Point } | null = null;
+  /** The shape that comes back into the hand. */
+  private putDown: Tool = 'pen';
   private clearedAt = Number.NEGATIVE_INFINITY;
 
   async componentDidMount(): Promise<void> {
@@ -164,6 +166,7 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
 
   Hide(): void {
     this.finishStroke();
+    this.takeShapeUp();
     this.props.onClose?.();
     this.setState({ isShow: false });
   }
@@ -205,8 +208,16 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     this.setState({ tool: 'pen' });
   }
 
-  leaveShapeTool(): void {
-    if (!isStroke(this.state.tool)) this.setState({ tool: null });
+  /** While a size or colour is chosen. */
+  putShapeDown(): void {
+    const { tool } = this.state;
+    if (!tool || isStroke(tool)) return;
+    this.putDown = tool;
+    this.setState({ tool: null });
+  }
+
+  takeShapeUp(): void {
+    this.setState(({ tool }) => ({ tool: tool ?? this.putDown }));
   }
 
   OnPressChangeColor(color: string): void {
