@@ -18,8 +18,8 @@ export function FloatingCard({ title, style, onClose, children }: Props) {
   const language = useLanguage();
   const [place, setPlace] = useState({ x: 0, y: 0 });
   return (
-    <Popup ground={styles.ground} className={styles.place} aria-label={title} onClose={onClose}>
-      <Movable at={place} onDrop={setPlace} className={styles.card} style={style}>
+    <Popup ground={styles.ground} className={styles.place} style={style} aria-label={title} onClose={onClose}>
+      <Movable at={place} onDrop={setPlace} className={styles.card}>
         <header className={styles.header}>
           <h2>{title}</h2>
           <HoverButton

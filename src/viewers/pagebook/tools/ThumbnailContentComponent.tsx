@@ -1,7 +1,7 @@
 import { ArrowLeft } from 'lucide-react';
 import { Component, type CSSProperties } from 'react';
 import { AppGlobals, type BookPage, UIStrings } from '@/core';
-import { Popup, stage } from '@/platform';
+import { device, Popup, stage } from '@/platform';
 import { requireNetwork } from '@/services';
 import { FastImageComponent, RenderWave, ScaleButton, TileGrid } from '@/widgets';
 import { type Layout, positionOf } from '../pages';
@@ -19,6 +19,8 @@ interface State {
 
 const { bookW } = bookBox();
 const unit = 0.04 * stage.short;
+/** What a notch takes of an upright screen. */
+const notch = device.system === 'ios' && device.hasNotch ? 24 : 0;
 
 /** Boxes of a page and its picture. Half a spread is as wide as a page. */
 const boxesOf = (isLying = false) => {
@@ -98,7 +100,13 @@ export class ThumbnailContentComponent extends Component<ThumbnailsProps, State>
         back="passes"
         ground={styles.ground}
         className={styles.panel}
-        style={{ '--unit': `${unit}px`, '--header': `${0.2 * stage.short}px` } as CSSProperties}
+        style={
+          {
+            '--unit': `${unit}px`,
+            '--header': `${0.2 * stage.short}px`,
+            '--notch': `${isUpright ? notch : 0}px`,
+          } as CSSProperties
+        }
         aria-label={UIStrings.ThumbnailView[language]}
         onClose={this.Hide}
       >

@@ -68,6 +68,7 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, box, isTe
       return (
         <FastImageComponent
           NoReSize
+          isAwaited
           source={{ uri: Path + page.ImgUrl }}
           width={width}
           height={height}
