@@ -147,7 +147,7 @@ export interface CheckupList {
 export interface ClassCDTrack {
   IdClassCD: number;
   IdBook: number;
-  NameAudio: string;
+  NameAudio: string | null;
   FileName: string;
   Priority: number;
   TimeAudio: string | number;

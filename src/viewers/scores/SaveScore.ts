@@ -17,10 +17,11 @@ const viewers = {
 export type VisitRule = keyof typeof viewers;
 export type Visit<Rule extends VisitRule> = { IdBook: number } & Record<(typeof viewers)[Rule]['keys'][number], number | null>;
 
-/** Sends the new visit, and then counts it for the app's entry in the library. */
+/** Sends the new visit, and counts it for the app's entry in the library, however slow the server is. */
 async function report(IdBook: number, progress: ProgressRule | null, sizes: Sizes): Promise<void> {
-  if (await isOnline()) await ApiService.SendScoreApp();
+  const sending = (await isOnline()) && ApiService.SendScoreApp();
   if (progress) await UpdateReduxProcessApp(IdBook, progress, sizes);
+  await sending;
 }
 
 const fail = (error: unknown) => logger.error('Error in function SaveScore: ', error);

@@ -24,8 +24,6 @@ import { words } from './words';
 export interface CDPlayerRef {
   /** Starts a track, unless it is the current one and was started before. */
   choose(track: ClassCDTrack): void;
-  /** The next press of a button starts the first result. */
-  noteSearch(): void;
 }
 
 interface Props {
@@ -33,6 +31,8 @@ interface Props {
   tracks: ClassCDTrack[];
   /** Folder of the sounds. */
   Path: string;
+  /** What the list was searched for: with another text, the next press of a button starts its first track. */
+  searched: string;
   /** The player has moved on by itself. */
   onMove(track: ClassCDTrack): void;
   ref: Ref<CDPlayerRef>;
@@ -44,12 +44,12 @@ const shortest = 2;
 const icons = { list: AudioPlayerImages.repeat_all, shuffle: AudioPlayerImages.shuffle, one: AudioPlayerImages.repeat_one };
 
 /** Plays the tracks of a class CD, one after another. */
-export function AudioPlayerCDRom({ IdBook, tracks, Path, onMove, ref }: Props) {
+export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }: Props) {
   const language = useLanguage();
   const current = useHost(({ cDRom }) => cDRom.currentTrack);
   const [mode, setMode] = useState<RepeatMode>('list');
   const presses = useRef({ count: 0, timer: 0 });
-  const isNewSearch = useRef(false);
+  const lastSearched = useRef('');
   const hasStarted = useRef(false);
   const [{ isPlaying, currentTime, duration }, playback] = usePlayback(undefined, {
     onEnd: () => end(),
@@ -96,8 +96,9 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, onMove, ref }: Props) {
 
   const go = (by: 1 | -1) => {
     const { list, currentTrack } = hostStore.getState().cDRom;
-    const next = isNewSearch.current ? list[0] : step(list, currentTrack.IdClassCD, by, mode);
-    isNewSearch.current = false;
+    const isNewSearch = searched !== lastSearched.current;
+    const next = isNewSearch ? list[0] : step(list, currentTrack.IdClassCD, by, mode);
+    lastSearched.current = searched;
     if (next) move(next);
     else if (list.length === 0) tellUser('ListSearchEmpty');
     else playback.stop();
@@ -118,9 +119,6 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, onMove, ref }: Props) {
   useImperativeHandle(ref, () => ({
     choose: (track) => {
       if (!hasStarted.current || track.IdClassCD !== current.IdClassCD) start(track);
-    },
-    noteSearch: () => {
-      isNewSearch.current = true;
     },
   }));
 

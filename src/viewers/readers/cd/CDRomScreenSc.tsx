@@ -26,9 +26,10 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
   const language = useLanguage();
   const { list, currentTrack } = useHost(({ cDRom }) => cDRom);
   const [text, setText] = useState('');
-  const searched = useRef('');
+  const [searched, setSearched] = useState('');
   const player = useRef<CDPlayerRef>(null);
   const rows = useRef<HTMLOListElement>(null);
+  const field = useRef<HTMLInputElement>(null);
   const Path = `${helper.getDomain(dataApp.LinkAPI, 'digitaldata')}Content/CD/App${IdBook}/`;
 
   useOpened(IdBook, dataApp);
@@ -44,10 +45,9 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
   });
 
   const find = () => {
-    if (searched.current === text) return;
-    searched.current = text;
+    if (searched === text) return;
+    setSearched(text);
     hostActions.updateCDRomList(search(dataPage, text));
-    player.current?.noteSearch();
   };
 
   const show = ({ IdClassCD }: ClassCDTrack) => {
@@ -74,9 +74,12 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
           onSubmit={(event) => {
             event.preventDefault();
             find();
+            // The keyboard would cover what was found.
+            field.current?.blur();
           }}
         >
           <input
+            ref={field}
             type="search"
             enterKeyHint="search"
             placeholder={UIStrings.Search[language]}
@@ -90,7 +93,7 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
         </form>
       </header>
       <div className={styles.panel}>
-        <AudioPlayerCDRom ref={player} IdBook={IdBook} tracks={dataPage} Path={Path} onMove={show} />
+        <AudioPlayerCDRom ref={player} IdBook={IdBook} tracks={dataPage} Path={Path} searched={searched} onMove={show} />
         {list.length === 0 ? (
           <p className={styles.empty}>{UIStrings.No_data[language]}</p>
         ) : (

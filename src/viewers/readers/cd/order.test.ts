@@ -10,6 +10,7 @@ const ids = (list: ClassCDTrack[]) => list.map(({ IdClassCD }) => IdClassCD);
 const last = () => 0.99;
 
 test('a search finds names in any letters, in the order of the CD', () => {
+  expect(search([{ NameAudio: null } as ClassCDTrack], 'song')).toEqual([]);
   expect([ids(songs), ids(search(tracks, '')), ids(search(tracks, 'x'))]).toEqual([[2, 4, 5], [1, 2, 3, 4, 5], []]);
 });
 

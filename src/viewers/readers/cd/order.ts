@@ -11,7 +11,7 @@ export const positionOf = (tracks: Tracks, id: Id): number => tracks.findIndex((
 
 export function search(tracks: Tracks, text: string): ClassCDTrack[] {
   const wanted = text.toUpperCase();
-  return tracks.filter(({ NameAudio }) => NameAudio.toUpperCase().includes(wanted));
+  return tracks.filter(({ NameAudio }) => (NameAudio ?? '').toUpperCase().includes(wanted));
 }
 
 /** Any other track of the list; the current one only if there is no other. */
