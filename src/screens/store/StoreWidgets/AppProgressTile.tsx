@@ -41,10 +41,13 @@ export function AppProgressTile({ width, progress, item, children }: Props) {
             {item.StarScore}
           </span>
         )}
-        {item.Type === AppType.ReadAlong &&
-          [1, 2, 3].map((place) => (
-            <img key={place} src={starEffectImg.src} alt="" className={place > item.StarScore ? styles.missed : undefined} />
-          ))}
+        {item.Type === AppType.ReadAlong && (
+          <span className={styles.count}>
+            {[1, 2, 3].map((place) => (
+              <img key={place} src={starEffectImg.src} alt="" className={place > item.StarScore ? styles.missed : undefined} />
+            ))}
+          </span>
+        )}
       </span>
       {!withoutPercent.includes(item.Type) && (
         <span className={styles.board} style={{ backgroundImage: `url("${percentBoardImg.src}")` }}>

@@ -105,8 +105,10 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
               }}
             >
               <BookOpen />
-              <b>{each.Name}</b>
-              <span>{index + 1}</span>
+              <b>
+                {each.Name}
+                <span>{index + 1}</span>
+              </b>
             </button>
           ))}
         </Shelves>
