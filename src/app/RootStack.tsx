@@ -1,7 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { RouteName, ScreenProps } from '@/core';
 import { PelorinMainSc } from '@/screens/home';
-import { RatingApp } from '@/screens/rating';
 import { createStack, later, ScreenBoundary, Sky } from '@/widgets';
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
@@ -23,7 +22,7 @@ const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {
   FlashSc: later(() => import('./FlashScreen').then(({ FlashScreen }) => FlashScreen)),
   eWBSc: later(() => import('@/viewers/pagebook').then(({ eWBSc }) => eWBSc)),
   CDRomScreenSc: later(() => import('@/viewers/readers').then(({ CDRomScreenSc }) => CDRomScreenSc)),
-  RatingApp,
+  RatingApp: later(() => import('@/screens/rating').then(({ RatingApp }) => RatingApp)),
   ContentSc: later(() => import('@/viewers/lesson').then(({ ContentSc }) => ContentSc)),
   FileSc: later(() => import('@/viewers/readers').then(({ FileSc }) => FileSc)),
   GameScreenSc: later(() => import('@/viewers/lesson').then(({ GameScreenSc }) => GameScreenSc)),

@@ -20,3 +20,4 @@ export type { Row, TableName } from './schema';
 export { send, type WebAnswer, type WebRequest } from './send';
 export { loadFacts, loadFactsOfApp, type SeriesFacts } from './seriesFacts';
 export { checkSession, countUntakenResults, endSession, readProfile, startSession, storeProfile } from './session';
+export { voteBars, voteStatistics } from './voteStatistics';

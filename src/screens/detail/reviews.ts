@@ -1,5 +1,5 @@
 import type { DataApp, Vote } from '@/core';
-import { voteBars, voteStatistics } from '@/screens/rating';
+import { voteBars, voteStatistics } from '@/services';
 
 export interface Review extends Vote {
   Title: string;

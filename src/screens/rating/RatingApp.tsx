@@ -11,11 +11,10 @@ import {
   whileBusy,
 } from '@/core';
 import { addBackHandler, device, logger } from '@/platform';
-import { ApiService, briefly, DatabaseService, ifOnline, isOnline, type Owner, type Row } from '@/services';
+import { ApiService, briefly, DatabaseService, ifOnline, isOnline, type Owner, type Row, voteStatistics } from '@/services';
 import { neverAskAgain, type Rating, reportSoon, saveRating } from '@/viewers/scores';
 import { RatingForm } from './RatingForm';
 import { ThankYouCard } from './ThankYouCard';
-import { voteStatistics } from './voteStatistics';
 
 export type Reason = Row<'ReviewTitle'>;
 

@@ -1,3 +1,2 @@
 /** The rating of apps: the count of their uses, and the screen that asks from the second one on. */
 export { RatingApp } from './RatingApp';
-export { voteBars, voteStatistics } from './voteStatistics';
