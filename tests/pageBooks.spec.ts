@@ -25,12 +25,16 @@ test('a book turns its pages, keeps the place in both layouts, and stays where i
   await expect(page(view, 1)).toBeVisible();
   await turn(view, 0.75, 0.6);
   await expect(page(view, 3)).toBeVisible();
-  await turn(view, 0.75, 0.6);
+  await view.keyboard.press('ArrowRight');
   await expect(page(view, 5)).toBeVisible();
 
   await view.getByRole('button', { name: 'Xem từng trang' }).tap();
   await expect(page(view, 4)).toBeVisible();
   await turn(view, 0.8, 0.4);
+  await expect(page(view, 5)).toBeVisible();
+  await view.keyboard.press('ArrowLeft');
+  await expect(page(view, 4)).toBeVisible();
+  await view.keyboard.press('ArrowRight');
   await expect(page(view, 5)).toBeVisible();
   // What lies above the page is shown in landscape, and leads back to the same page upright.
   await view.getByRole('button', { name: 'Shopping list' }).tap();

@@ -4,13 +4,16 @@ import {
   type ReactNode,
   type Ref,
   useDeferredValue,
+  useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { moveTime, sleep } from '@/platform';
+import { isReachable, moveTime, sleep } from '@/platform';
 import styles from './TurningLeaf.module.css';
+import { isField } from './takeFocus';
 import { type Pull, ZoomPicture, type ZoomPictureRef } from './ZoomPicture';
 import type { Zoom } from './zoom';
 
@@ -80,7 +83,7 @@ async function decode(pictures: Iterable<HTMLImageElement>, patience: number): P
 
 const picturesOf = (book: ParentNode | null, selector = 'img') => [...(book?.querySelectorAll<HTMLImageElement>(selector) ?? [])];
 
-/** A book of two sides whose leaves turn about its middle, by swipes or when its owner asks. */
+/** A book of two sides whose leaves turn about its middle, by swipes, by arrow keys or when its owner asks. */
 export function TurningLeaf({
   ref,
   length,
@@ -175,6 +178,21 @@ export function TurningLeaf({
     state.isJudged = true;
     if (verdict !== 'nothing') void turn(verdict);
   };
+
+  const turnByKey = useEffectEvent((event: KeyboardEvent) => {
+    const { key, target, altKey, ctrlKey, metaKey } = event;
+    const next = ({ ArrowLeft: -1, ArrowRight: 1 } as const)[key];
+    if (!next || altKey || ctrlKey || metaKey || event.defaultPrevented) return;
+    if (!book.current || !isReachable(book.current) || (target instanceof Element && isField(target))) return;
+    // It turns what a swipe over the whole outer page would.
+    const verdict = judge({ from: next === 1 ? 2 * width : 0, by: -next * width });
+    if (typeof verdict === 'number') void turn(verdict);
+  });
+  useEffect(() => {
+    const press = (event: KeyboardEvent) => turnByKey(event);
+    window.addEventListener('keydown', press);
+    return () => window.removeEventListener('keydown', press);
+  }, []);
 
   const positions = [...new Set([near - 1, near, near + 1, at, at + way])].filter((each) => each >= 0 && each < length);
   const parts = positions.sort((a, b) => a - b).flatMap((position) => sides.map((side) => ({ position, side })));

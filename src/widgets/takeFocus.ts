@@ -1,5 +1,5 @@
-/** Fields would bring up the keyboard. */
-const isField = (element: Element): boolean => element.matches('input, textarea, select');
+/** What one types into, or chooses in by arrow keys. The focus there brings up the keyboard. */
+export const isField = (element: Element): boolean => element.matches('input, textarea, select');
 
 /**
  * Moves the focus to what has just come up, so that a screen reader says it: to its beginning, or back to what the user left
