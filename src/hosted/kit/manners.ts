@@ -1,6 +1,6 @@
 /** Where hosted apps truly differ. All else is the same machinery. */
 export interface Manners {
-  /** `normalize` fits sizes to the short side of an Android phone, or leaves them as they are there. */
+  /** `normalize` fits sizes to the short side of an Android phone, or leaves them as they are there. Tablets have larger ones. */
   sizes: 'fitted' | 'plain';
   /** How a new screen comes: from the right, or rising a little. */
   transition: 'slide' | 'rise';

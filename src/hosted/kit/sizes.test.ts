@@ -22,9 +22,10 @@ test.each([
   expect(makeDeviceUtils('fitted', screen).normalize(size, tabletSize)).toBe(fitted);
 });
 
-test('A dictionary fits its sizes on iPhones only', () => {
+test('A dictionary fits its sizes on iPhones and tablets', () => {
   expect(makeDeviceUtils('plain', android(360, 640)).normalize(16)).toBe(16);
   expect(makeDeviceUtils('plain', ios(375, 812)).normalize(20)).toBe(18);
+  expect(makeDeviceUtils('plain', android(800, 1280, 2, true)).normalize(20)).toBe(35);
 });
 
 test('Kinds of devices, at their borders', () => {

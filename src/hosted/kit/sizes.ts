@@ -91,10 +91,10 @@ export function makeDeviceUtils(sizes: Manners['sizes'], screen: Screen = thisSc
   return {
     /** Fits a size to the short side, in whole points. May answer 0 or less, which no drawn thing can be sized by. */
     normalize(size: number, tabletSize?: number): number {
-      if (isAndroid && !isFitted) return size;
+      if (isAndroid && !isFitted && !screen.isTablet) return size;
       const fitted = screen.isTablet ? flexibleDistance(size, tabletSize) : (size * short) / drawnFor.short;
       const points = Math.round(Math.round(fitted * density) / density);
-      return isIOS ? points : points - 2;
+      return isIOS || !isFitted ? points : points - 2;
     },
     flexibleDistance,
     tabletNormalizeWidth: (size: number): number => (size / drawnFor.tabletShort) * short,

@@ -99,11 +99,11 @@ const Hump = ({ hump }: { hump: 'disc' | 'plain' }) => (
     <svg className={styles.wave} viewBox="0 0 150 96">
       {hump === 'disc' ? (
         <>
-          <path d="M0 31h24c18 0 17-25 51-25s33 25 51 25h24v65H0z" fill="#fff" />
+          <path d="M0 31h24c18 0 17-25 51-25s33 25 51 25h24v67H0z" fill="#fff" />
           <circle cx="75" cy="36" r="21" fill="currentcolor" />
         </>
       ) : (
-        <path d="M0 31h30c15 0 18-15 45-15s30 15 45 15h30v65H0z" fill="#fff" />
+        <path d="M0 31h30c15 0 18-15 45-15s30 15 45 15h30v67H0z" fill="#fff" />
       )}
     </svg>
   </span>

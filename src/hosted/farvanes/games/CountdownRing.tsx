@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ProgressCircle } from '@/widgets';
-import { isTablet } from '../sizes';
+import { isTablet, normalize } from '../sizes';
 import styles from './CountdownRing.module.css';
 
 interface CountdownRingProps {
@@ -75,7 +75,7 @@ export const GameTimerRing = ({ duration = 60, pauseTimer, onExpired }: GameTime
     from={duration}
     full={60}
     warning={5}
-    width={isTablet() ? 60 : 50}
+    width={isTablet() ? normalize(60) : 50}
     isPaused={pauseTimer}
     onEnd={onExpired}
   />
@@ -90,5 +90,12 @@ interface RecordCountdownRingProps {
 
 /** The time for one recording. */
 export const RecordCountdownRing = ({ time = 5, timeWarn = 2, pauseTimer, onEnd }: RecordCountdownRingProps) => (
-  <CountdownRing from={time} full={time} warning={timeWarn} width={55} isPaused={pauseTimer} onEnd={onEnd} />
+  <CountdownRing
+    from={time}
+    full={time}
+    warning={timeWarn}
+    width={isTablet() ? normalize(55) : 55}
+    isPaused={pauseTimer}
+    onEnd={onEnd}
+  />
 );

@@ -4,7 +4,7 @@ import { ColorIcon } from '@/img';
 import type { Unit } from '../course/records';
 import { I18n } from '../farvanes';
 import { useCourse } from '../navigation';
-import { isIOS, isIpadLarge, isIphoneX, isTablet } from '../sizes';
+import { isIOS, isIphoneX, isLargeTablet, isTablet } from '../sizes';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { Heart } from '../widgets/Heart';
 import styles from './HomeHeader.module.css';
@@ -12,9 +12,8 @@ import { ProgressHeader } from './ProgressHeader';
 
 /** Heights of the panel, closed and open. */
 function panelHeights(): [closed: number, open: number] {
+  if (isTablet()) return isLargeTablet() ? [200, 340] : [180, 300];
   if (!isIOS()) return [160, 265];
-  if (isIpadLarge()) return [200, 340];
-  if (isTablet()) return [180, 300];
   return isIphoneX() ? [180, 290] : [155, 250];
 }
 

@@ -109,7 +109,7 @@ function Defined({ index, asked, result }: Answered) {
 const Heard = ({ asked: [word], result }: Answered) => (
   <div className={styles.tile}>
     <Picture path={word?.image} isWhole={false} />
-    <Mark isRight={Boolean(result)} size={32} />
+    <Mark isRight={Boolean(result)} size={normalize(32)} />
   </div>
 );
 

@@ -4,7 +4,7 @@ import { say } from '@/platform';
 import { SwipeRow } from '@/widgets';
 import type { UnitVocab } from '../course/records';
 import { I18n } from '../farvanes';
-import { isTablet } from '../sizes';
+import { isTablet, normalize } from '../sizes';
 import { EmptyView } from './EmptyView';
 import { SpeakerButton } from './SpeakerButton';
 import { splitAt } from './search';
@@ -77,10 +77,10 @@ export function WordListView({ words, searchText = '', onSelectItem, onRemove }:
 
 function WordLine({ word: { word = '', word_form }, searchText }: { word: UnitVocab; searchText: string }) {
   const [before, found, after] = splitAt(word, searchText);
-  return StyledTextBuilder.getInstance({ color: '#374352', fontSize: 16, fontWeight: 500 })
+  return StyledTextBuilder.getInstance({ color: '#374352', fontSize: normalize(16), fontWeight: 500 })
     .append(before)
     .appendBold(found)
     .append(after)
-    .appendCustom(` ${word_form ?? ''}`, { color: '#738498', fontSize: 12, fontWeight: 400 })
+    .appendCustom(` ${word_form ?? ''}`, { color: '#738498', fontSize: normalize(12), fontWeight: 400 })
     .build();
 }

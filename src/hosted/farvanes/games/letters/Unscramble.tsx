@@ -3,6 +3,7 @@ import { LoadingImage } from '@/hosted/kit';
 import { DropField } from '@/widgets';
 import type { QuestionAnswer } from '../../course/records';
 import { contentOf } from '../../course/server';
+import { normalize } from '../../sizes';
 import { Mark } from '../../widgets/Mark';
 import type { GameProps } from '../contract';
 import { PlaySound } from '../PlaySound';
@@ -53,7 +54,7 @@ export function UnscrambleGame({ gameData: [answer = {}], instruction, gameId, o
         {instruction && <p className={styles.instruction}>{instruction}</p>}
         <div className={styles.picture}>
           <LoadingImage address={contentOf(image)} isRetried={false} />
-          {isJudged && <Mark isRight={isRight} size={100} className={styles.mark} />}
+          {isJudged && <Mark isRight={isRight} size={normalize(100)} className={styles.mark} />}
         </div>
         <div className={styles.row}>
           {board.slots.map((piece, slot) => (

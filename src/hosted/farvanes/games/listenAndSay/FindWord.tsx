@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LoadingImage, shuffle } from '@/hosted/kit';
 import type { QuestionAnswer } from '../../course/records';
 import { contentOf } from '../../course/server';
-import { getDimensions } from '../../sizes';
+import { getDimensions, normalize } from '../../sizes';
 import { Mark } from '../../widgets/Mark';
 import { PlaySound } from '../PlaySound';
 import { useReport } from '../useReport';
@@ -48,7 +48,7 @@ export function FindWord({ words, place, onDecided }: FindWordProps) {
           onClick={() => pick(tile)}
         >
           <LoadingImage address={contentOf(tile.image)} isRetried={false} />
-          {isDecided && tile === word && <Mark isRight size={32} className={styles.mark} />}
+          {isDecided && tile === word && <Mark isRight size={normalize(32)} className={styles.mark} />}
         </button>
       ))}
     </div>
