@@ -109,25 +109,24 @@ test('results go one by one, check-ups together, and an unreadable check-up hold
   expect(await read('GameName', 'MaterialActivityScore')).toEqual([{ GameName: 'Lê & Con = 100%+' }, { GameName: 'broken' }]);
 });
 
-test('a refused result is offered once to each owner, and holds up no newer one', async () => {
+test('a refused result holds up no newer one, and goes out as soon as the server takes results again', async () => {
   await add('MaterialActivityScore', result);
   for (const answer of [{ status: 429, body: {} }, { body: '<html>Sign in to the Wi-Fi</html>' }, { body: { code: 0 } }]) {
     await sandbox.answer({ path: 'ruxs/score', ...answer });
     await SendScoreRUX();
   }
-  await add('MaterialActivityScore', { ...result, IdActivity: 4 });
+  await add('MaterialActivityScore', { ...result, IdActivity: 4 }, { ...result, IdActivity: 5 });
   await SendScoreRUX();
-  keyValue.set('IdAccount', '12');
+  const offers = async () =>
+    ((await sent('ruxs/score')) as { Scores: { IdActivity: string }[] }[]).map(({ Scores }) => Scores[0]?.IdActivity);
+  // Of those that were refused before, one is offered anew.
+  expect(await offers()).toEqual(['3', '3', '3', '4', '5', '3']);
   await SendScoreRUX();
-  const offers = (await sent('ruxs/score')) as { IdAccount?: string; Scores: { IdActivity: string }[] }[];
-  expect(offers.map(({ IdAccount, Scores }) => [IdAccount, Scores[0]?.IdActivity])).toEqual([
-    [undefined, '3'],
-    [undefined, '3'],
-    [undefined, '3'],
-    [undefined, '4'],
-    ['12', '3'],
-    ['12', '4'],
-  ]);
+  expect((await offers()).slice(6)).toEqual(['4']);
+  await sandbox.answer();
+  await SendScoreRUX();
+  await SendScoreRUX();
+  expect((await offers()).slice(7)).toEqual(['5', '3', '4']);
 });
 
 test('a download replaces what was sent and spares what was not', async () => {

@@ -1,6 +1,6 @@
 import { logger, type Statement } from '@/platform';
 import { DatabaseService } from '../DatabaseService';
-import { type Owner, ownerColumn, ownerField, ownerKey, ownerPath, storedOwner } from '../owner';
+import { type Owner, ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
 import type { Row, TableName } from '../schema';
 import { queued } from './queue';
 import { type Answer, type FormRecord, request } from './request';
@@ -72,22 +72,25 @@ const readResult = (row: Unstored<Score>): FormRecord => ({
   Create_Date: row.CreatedDate,
 });
 
-/** Results that the server has answered in this run of the app, each with its owner: what it refuses isn't offered twice. */
-const answered = new Set<string>();
-const offerOf = ({ Id }: Score, owner: Owner) => `${ownerKey(owner).value} ${Id}`;
+/** By the ids of results: whether the server took them in this run of the app. The newest answer comes last. */
+const answers = new Map<number, boolean>();
 
-async function sendActivityResult(row: Score, owner: Owner): Promise<void> {
+/** Answers whether the server has taken it. */
+async function sendActivityResult(row: Score, owner: Owner): Promise<boolean> {
   const { code } = await putScores('ruxs', owner, [readResult(row)]);
+  const isTaken = code === 1;
+  answers.delete(row.Id);
   // Without a code something else has answered, such as a server that is too busy.
-  if (code !== undefined) answered.add(offerOf(row, owner));
+  if (code !== undefined) answers.set(row.Id, isTaken);
   // A check-up passes here too, but only its own upload is done with it.
   const isActivity = row.IdTheme !== null && row.IdLesson !== null && row.IdActivity !== null;
-  if (code === 1 && isActivity) await markSent('MaterialActivityScore', [row]);
+  if (isTaken && isActivity) await markSent('MaterialActivityScore', [row]);
+  return isTaken;
 }
 
 /**
- * Sends the results of activities, one at a time. Answers 1 when the rows were gone through. What the server refuses waits
- * for the next start or another owner: a device may hold hundreds of them, and a game's end waits for their answers.
+ * Sends the results of activities, one at a time. Answers 1 when the rows were gone through. A device may hold hundreds that
+ * the server refuses, and a game's end waits for their answers: so one of them shows whether the server takes them by now.
  */
 export const SendScoreRUX = queued(
   'SendScoreRUX',
@@ -95,15 +98,14 @@ export const SendScoreRUX = queued(
   async (isOver) => {
     const owner = storedOwner();
     const rows = await DatabaseService.GetDataByQuery<Score>('SELECT * FROM MaterialActivityScore WHERE IsSend = 0 ORDER BY Id');
-    for (const row of rows) {
-      if (isOver()) break;
-      if (answered.has(offerOf(row, owner))) continue;
-      try {
-        await sendActivityResult(row, owner);
-      } catch (error) {
+    const offer = (row: Score) =>
+      sendActivityResult(row, owner).catch((error) => {
         logger.error('Error when send Score RUX: ', row, error);
-      }
-    }
+        return false;
+      });
+    const refused = [...answers].flatMap(([id, isTaken]) => rows.filter(({ Id }) => Id === id && !isTaken));
+    for (const row of rows) if (!isOver() && !answers.has(row.Id)) await offer(row);
+    for (const row of refused) if (isOver() || !(await offer(row))) break;
     return 1;
   },
   'SendScoreDevice',
