@@ -130,6 +130,24 @@ test('what a guest couldn’t send from hosted apps is the account’s, and stay
   }
 });
 
+test('what a guest did is not the next pupil’s, though the server didn’t join it to the account at once', async () => {
+  const joined = async () =>
+    (await sandbox.requests()).flatMap(({ path, body }) =>
+      path.endsWith('/syncdata') ? [(body as { Token: string }).Token] : [],
+    );
+  await sandbox.answer({ path: '/syncdata', body: { code: 0 } });
+  await startSession(token);
+  await checkSession();
+  await vi.waitFor(async () => expect(await joined()).toHaveLength(2));
+  await sandbox.answer({ path: '/syncdata', body: { code: 1 } });
+  await endSession();
+  expect(await joined()).toEqual(Array(3).fill('Bearer the-token'));
+  await startSession(token);
+  await checkSession();
+  await endSession();
+  expect(await joined()).toHaveLength(4);
+});
+
 test('only what the server still doesn’t take is told before a sign-out', async () => {
   const result = { IdBook: 101, IdLevel: 101, IdTheme: 1011, IdLesson: 1, IdActivity: 2, Total: 2, Right: 2, IsSend: 0 };
   await DatabaseService.transaction(insertRows('MaterialActivityScore', [result]));

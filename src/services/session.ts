@@ -38,6 +38,7 @@ const accountColumns = [
   'Authorization',
   'Type',
   'Expired',
+  'IsJoining',
 ] as const;
 
 /** What an account did on this device. The server keeps it. */
@@ -75,6 +76,15 @@ export async function readProfile(): Promise<GeneralRow | null> {
   return row?.IdAccount ? row : null;
 }
 
+/** What a guest did belongs to the account. As long as the server doesn't know that, the next one who signs in would get it. */
+async function joinDevice(): Promise<void> {
+  const profile = await readProfile();
+  if (!profile?.IsJoining) return;
+  const answer = await SyncAccount();
+  if (answer?.code !== 1) return;
+  await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET IsJoining = NULL WHERE IdAccount = ?', [profile.IdAccount]);
+}
+
 async function compareSession(): Promise<boolean> {
   const IdAccount = keyValue.get('IdAccount');
   try {
@@ -84,6 +94,7 @@ async function compareSession(): Promise<boolean> {
     const isOlder = profile && !profile.Authorization && profile.IdAccount === IdAccount;
     if (isOlder) await writeRow(readKeys());
     else writeKeys(profile);
+    joinDevice().catch((error) => logger.error('Session:', error));
   } catch (error) {
     logger.error('Session:', error);
   }
@@ -151,7 +162,7 @@ export async function startSession(token: TokenRecord): Promise<void> {
       IdAccount,
       Expired: String(new Date(Date.now() + ((token.expires_in ?? 0) - reserve) * 1000)),
     };
-    await writeRow({ ...session, Account: token.UserLogin, Password: null }, joinUnsentWork(IdAccount));
+    await writeRow({ ...session, Account: token.UserLogin, Password: null, IsJoining: 1 }, joinUnsentWork(IdAccount));
     writeKeys(session);
     registerForMessages();
 
@@ -163,7 +174,7 @@ export async function startSession(token: TokenRecord): Promise<void> {
       await writeRow({ IdGrade, IdSubject, IdSeries, IdSupplement });
     }
     rest.say('SyncData_Account_Device');
-    await inTime(SyncAccount());
+    await inTime(joinDevice());
   }).finally(rest);
   hostActions.updateGeneralInfo(await readProfile());
   await briefly(refreshBadge());
@@ -186,6 +197,7 @@ export async function endSession(): Promise<void> {
   const rest = busy();
   try {
     await changeOwner(async () => {
+      await inTime(joinDevice());
       await removeTokenNotification();
       await Logout();
       await DatabaseService.transaction([emptyRow(), ...accountTables.map((table) => ({ sql: `DELETE FROM ${table}` }))]);

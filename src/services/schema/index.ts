@@ -38,6 +38,7 @@ export const laterColumns: readonly Column[] = [
   ['GeneralInfo', 'Authorization'],
   ['GeneralInfo', 'Type'],
   ['GeneralInfo', 'Expired'],
+  ['GeneralInfo', 'IsJoining'],
 ];
 
 /** Columns by which a few rows are looked for among thousands. */

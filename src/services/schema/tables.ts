@@ -106,6 +106,8 @@ export const tables = {
     Authorization: 'TEXT',
     Type: 'TEXT',
     Expired: 'TEXT',
+    /** 1 as long as the server hasn't joined to the account what this device gathered before. */
+    IsJoining: 'INTEGER',
   },
   Grade: { IdGrade: 'INTEGER', Name: 'TEXT', Priority: 'INTEGER', Version: 'INTEGER' },
   /** Labels shown on series. */
