@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Verdict } from '@/hosted/kit';
 import { keyValue, logger } from '@/platform';
-import { checkTable } from '@/services';
+import { checkTable, DatabaseService } from '@/services';
 import { makeDelivery } from './delivery';
 import { makeCourseApp } from './makeCourseApp';
 
@@ -90,6 +90,16 @@ test('Without a server the rest waits too; a server in trouble with one piece ge
   await sendWaiting();
   await sendWaiting();
   expect(arrived()).toEqual(['1: 0', '1: 0', '2: 0', '3: 0', '1: 0']);
+});
+
+test('A piece that can not be read holds up no other', async () => {
+  post.mockResolvedValue(null);
+  for (const lesson of [1, 2]) await deliver(work(lesson));
+  await DatabaseService.UpdateDataByQuery("UPDATE UnsentWork SET Work = '{' WHERE IdAccount = ? AND Part = '1'", [`${pupils}`]);
+  post.mockClear().mockResolvedValue(taken);
+  expect(await deliver(work(1, 5))).toMatchObject({ kind: 'taken' });
+  await sendWaiting();
+  expect(arrived()).toEqual(['1: 5', '2: 0']);
 });
 
 test('What a full device can not keep is sent all the same; only what is gone is told', async () => {

@@ -9,6 +9,9 @@ interface Piece<Work> {
   work: Work;
 }
 
+/** A text that a damaged database has left cut off must not hold up the others. */
+const isWhole = 'json_valid(Work)';
+
 /**
  * What one app has still to send. It stays with the owner who did it, through restarts and sign-outs. Work is kept first and
  * sent then, so that nothing is lost in between.
@@ -21,7 +24,7 @@ export function makeUnsentWork<Work extends object>(app: string) {
     const { column, value } = ownerKey(owner);
     const parameters = [app, value, part];
     const ofPart = `UnsentWork WHERE App = ? AND ${column} = ? AND Part = ?`;
-    const waiting = choose ? await DatabaseService.GetDataByQuery(`SELECT Work FROM ${ofPart}`, parameters) : [];
+    const waiting = choose ? await DatabaseService.GetDataByQuery(`SELECT Work FROM ${ofPart} AND ${isWhole}`, parameters) : [];
     const chosen = waiting.reduce<Work>((next, row) => choose?.(JSON.parse(String(row.Work)), next) ?? next, work);
     await DatabaseService.transaction([
       ...(choose ? [{ sql: `DELETE FROM ${ofPart}`, parameters }] : []),
@@ -41,7 +44,7 @@ export function makeUnsentWork<Work extends object>(app: string) {
     async list(): Promise<Work[]> {
       const { column, value } = ownerKey(storedOwner());
       const rows = await DatabaseService.GetDataByQuery(
-        `SELECT Work FROM UnsentWork WHERE App = ? AND ${column} = ? ORDER BY Id`,
+        `SELECT Work FROM UnsentWork WHERE App = ? AND ${column} = ? AND ${isWhole} ORDER BY Id`,
         [app, value],
       );
       return rows.map((row) => JSON.parse(String(row.Work)));
@@ -51,7 +54,8 @@ export function makeUnsentWork<Work extends object>(app: string) {
     async next(after: number, part?: string): Promise<Piece<Work> | undefined> {
       const { column, value } = ownerKey(storedOwner());
       const [row] = await DatabaseService.GetDataByQuery(
-        `SELECT Id, Part, Work FROM UnsentWork WHERE App = ? AND ${column} = ? AND Id > ? AND Part IS IFNULL(?, Part) ORDER BY Id LIMIT 1`,
+        `SELECT Id, Part, Work FROM UnsentWork
+         WHERE App = ? AND ${column} = ? AND Id > ? AND Part IS IFNULL(?, Part) AND ${isWhole} ORDER BY Id LIMIT 1`,
         [app, value, after, part],
       );
       return row && { id: Number(row.Id), part: String(row.Part), work: JSON.parse(String(row.Work)) };
