@@ -56,17 +56,21 @@ test('what one pupil writes and feels under a post, another one finds when she p
   await tapTwice(beans.getByRole('menuitem', { name: 'Wow' }));
   await expect(beans.getByText('Bạn và 2 người khác')).toBeVisible();
   const field = await openField(beans);
-  await field.fill('Đậu của em & của Bảo: 1 + 1 lá');
+  await field.fill('Đậu của em');
   const loseAnswer = async (route: Route) => {
     await route.fetch();
     await route.abort();
   };
-  await page.route('**/addcomment', loseAnswer, { times: 1 });
+  await page.route('**/addcomment', loseAnswer, { times: 2 });
   await field.press('Enter');
-  // The comment has arrived, though the pupil sees nothing of it. Sent again it is there once.
+  await expect(button(beans, 'Gửi')).toBeEnabled();
+  // The comment has arrived, though the pupil sees nothing of it. What he makes of it takes its place, and is there once.
+  await field.fill('Đậu của em & của Bảo: 1 + 1 lá');
+  await field.press('Enter');
+  await expect(beans.getByText('Đậu của em')).toHaveCount(1);
   await button(beans, 'Gửi').tap();
-  await expect(beans.getByText('1 + 1 lá')).toHaveCount(1);
   await expect(field).toHaveValue('');
+  await expect(beans.getByText('Đậu của em')).toHaveText('Đậu của em & của Bảo: 1 + 1 lá');
 
   await beans.getByRole('button', { name: 'Chỉnh sửa' }).tap();
   const editor = page.getByRole('dialog', { name: 'Chỉnh sửa' });
@@ -90,7 +94,7 @@ test('what one pupil writes and feels under a post, another one finds when she p
   await seen.getByRole('button', { name: /người khác/ }).tap();
   await expect(other.getByRole('dialog').getByText('Nguyễn Minh Anh')).toBeVisible();
   const sent = await host.tell<{ path: string }[]>('requests');
-  expect(sent.filter(({ path }) => path.endsWith('/addcomment'))).toHaveLength(2);
+  expect(sent.filter(({ path }) => path.endsWith('/addcomment'))).toHaveLength(3);
   await other.context().close();
 });
 

@@ -72,6 +72,8 @@ function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
 
   const write = (next: string) => {
     draft.text = next;
+    // Whoever empties the field writes another comment.
+    if (next === '') draft.lost = null;
     setText(next);
   };
   const submit = async () => {

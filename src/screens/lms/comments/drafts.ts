@@ -1,10 +1,15 @@
 import type { LmsPost } from '@/core';
 
+/** What got no answer: each text that was tried, and the post as it was before. */
+export interface Lost {
+  texts: string[];
+  post: LmsPost;
+}
+
 /** A comment that is being written. */
 interface Draft {
   text: string;
-  /** What got no answer, and the post as it was then. */
-  lost: { text: string; post: LmsPost } | null;
+  lost: Lost | null;
 }
 
 const drafts = new Map<LmsPost['Id'], Draft>();

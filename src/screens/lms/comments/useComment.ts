@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { type LmsComment, type LmsPost, tellUser } from '@/core';
 import { keyValue } from '@/platform';
 import { ApiService } from '@/services';
-import { draftFor } from './drafts';
+import { draftFor, type Lost } from './drafts';
 
-/** The account has written this since the post was as in `before`. */
-const hasCome = (account: string, text: string, before: LmsPost, { PostComments }: LmsPost): boolean =>
-  (PostComments ?? []).some(
-    ({ Id, Content, UserComment }) =>
-      UserComment?.AccountId === account && Content === text && !before.PostComments?.some((known) => known.Id === Id),
+/** The comment that has come all the same. */
+const findCome = (account: string, { texts, post }: Lost, { PostComments }: LmsPost): LmsComment | undefined =>
+  PostComments?.find(
+    ({ Id, Content = '', UserComment }) =>
+      UserComment?.AccountId === account && texts.includes(Content) && !post.PostComments?.some((known) => known.Id === Id),
   );
 
 /**
@@ -30,16 +30,21 @@ export function useComment(post: LmsPost, refresh: () => Promise<LmsPost | null>
     isSending.current = true;
     setBusy(true);
     try {
-      if (!edited && draft.lost?.text === text) {
+      let id = edited?.Id;
+      const lost = edited ? null : draft.lost;
+      if (lost) {
         const present = await refresh();
         if (!present) return false;
-        const { post: before } = draft.lost;
-        draft.lost = null;
-        // Sent again it would be there twice, and nobody can delete it.
-        if (hasCome(account, text, before, present)) return true;
+        // Sent again it would be there twice, and nobody can delete it. What the pupil has made of it takes its place.
+        const come = findCome(account, lost, present);
+        if (come?.Content === text) {
+          draft.lost = null;
+          return true;
+        }
+        id = come?.Id;
       }
-      const answer = await ApiService.lmsAppApi.getAddComment(account, post.Id, text, edited?.Id);
-      if (!edited) draft.lost = answer ? null : { text, post };
+      const answer = await ApiService.lmsAppApi.getAddComment(account, post.Id, text, id);
+      if (!edited) draft.lost = answer ? null : { texts: [...(lost?.texts ?? []), text], post: lost?.post ?? post };
       if (answer?.code !== 1) return false;
       await refresh();
       return true;
