@@ -83,6 +83,20 @@ test('The profile keeps what the server made of a name, and sends a picture as a
   expect(sent?.body).toMatchObject({ avatarFile: { name: 'IMG_1.jpg', type: 'image/png' } });
 });
 
+test('A refusal that looks like any other answer is told, and changes nothing', async () => {
+  await sandbox.answer({ path: 'account/', body: { success: false, message: 'Not today.', firstName: 'Lan', point: 99 } });
+  const phone = '0912345678';
+  expect([
+    await ask((callback) => auth.submitProfile('firstName', 'Lan', callback)),
+    await ask((callback) => auth.updateAvatar(new File(['<svg/>'], 'IMG_1.jpg'), callback)),
+    await ask((callback) => auth.sendVerifyCodeEmail(email, callback)),
+    await ask((callback) => auth.sendVerifyCodePhone(phone, callback)),
+    await confirm('123456'),
+    await ask((callback) => auth.verifyCodePhone(phone, '123456', callback)),
+  ]).toEqual([[false, ''], [false, ''], [false, 'Not today.'], [false, 'Not today.'], [false], [false]]);
+  expect(app.store.getState().auth.userInfo).toMatchObject({ firstName: 'Minh', point: 10 });
+});
+
 test('A crash is told to its own server, if there is one, without the token', async () => {
   const settings = config.hostedApps?.vok ?? {};
   vi.stubGlobal('location', { host: 'pelorin.example' });

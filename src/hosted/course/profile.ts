@@ -13,6 +13,13 @@ declare module '@/hosted/kit/settings' {
 
 type Callback = ((isDone: boolean, message?: string) => void) | undefined;
 
+/** A server may refuse in an answer that looks like any other. */
+function accepted<Reply>(reply: unknown): Reply | null {
+  const { success, message } = (reply ?? {}) as { success?: boolean; message?: string };
+  if (success === false) throw new Error(message ?? '');
+  return reply as Reply | null;
+}
+
 interface Balances {
   diamond?: number | null;
   point?: number | null;
@@ -25,8 +32,9 @@ export function watchProfile({ name, HttpRequest, PopupManager, actions, listen,
   listen(authActions.submitProfile, async ({ fieldName, value, callback }, { wait }) => {
     if (!value) return callback?.(false, appStrings.invalid_input_type);
     try {
-      const reply = await wait(HttpRequest.PUT('account/update-profile', { [fieldName]: value }, false, false));
-      auth.submitProfileSuccess(fieldName, (reply as Record<string, unknown> | null)?.[fieldName] ?? value);
+      const asked = HttpRequest.PUT('account/update-profile', { [fieldName]: value }, false, false);
+      const reply = accepted<Record<string, unknown>>(await wait(asked));
+      auth.submitProfileSuccess(fieldName, reply?.[fieldName] ?? value);
       callback?.(true, 'Update Profile successfuly');
     } catch {
       callback?.(false, '');
@@ -40,8 +48,8 @@ export function watchProfile({ name, HttpRequest, PopupManager, actions, listen,
     const file = picture.type ? picture : new Blob([picture], { type: 'image/png' });
     form.append('avatarFile', file, picture instanceof File ? picture.name : `${nextUUID()}.png`);
     try {
-      const reply = await wait(HttpRequest.UPLOAD_FILE('account/update-avatar', form, false, false));
-      callback?.(true, (reply as { message?: string } | null)?.message);
+      const asked = HttpRequest.UPLOAD_FILE('account/update-avatar', form, false, false);
+      callback?.(true, accepted<{ message?: string }>(await wait(asked))?.message);
     } catch {
       callback?.(false, '');
     }
@@ -54,24 +62,19 @@ export function watchProfile({ name, HttpRequest, PopupManager, actions, listen,
   };
 
   async function sendCode(asked: Promise<unknown>, callback: Callback): Promise<void> {
-    let message: string | undefined;
     try {
-      const reply = (await asked) as { success?: boolean; message?: string } | null;
-      if (reply?.success !== false) {
-        callback?.(true);
-        return PopupManager.hideLoading();
-      }
-      message = reply.message;
+      accepted(await asked);
     } catch (error) {
-      message = messageOf(error);
+      PopupManager.hideLoading();
+      return callback?.(false, messageOf(error));
     }
+    callback?.(true);
     PopupManager.hideLoading();
-    callback?.(false, message);
   }
 
   async function confirm(asked: Promise<unknown>, fieldName: string, value: string, callback: Callback): Promise<void> {
     try {
-      const reply = ((await asked) ?? {}) as Balances;
+      const reply = accepted<Balances>(await asked) ?? {};
       auth.submitProfileSuccess(fieldName, value);
       // A balance that the answer doesn't name stays as it was.
       const user = store.getState().auth.userInfo;
