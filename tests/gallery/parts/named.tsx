@@ -25,7 +25,8 @@ const answers = [
   },
   { activityType: 3, isCorrect: true, answers: [{ image: castle, answer: 'castle' }] },
 ];
-const grammar = [{ activityType: 6, isCorrect: true, answers: [{ left: 'She', right: 'has gone home.' }] }];
+// Servers write null for what is missing.
+const grammar = [null, { activityType: 6, isCorrect: true, answers: [null, { left: 'She', right: 'has gone home.' }] }];
 const building = {
   type: 'castle',
   title: 'Castle',

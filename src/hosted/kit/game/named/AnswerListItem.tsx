@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react';
+import { listOf } from '@/services';
 import { LoadingImage } from '../../widgets/LoadingImage';
 import { getSizeImageInstruction } from '../MatchingGameUtils';
 import { Constants } from '../results';
@@ -26,9 +27,8 @@ export const AnswerListItem = ({ item, index, typeSkill, colorStickerIndex, colo
 );
 
 function Pairs({ answers, isGrammar }: { answers: AnswerRecord['answers'] | undefined; isGrammar: boolean }) {
-  if (!Array.isArray(answers)) return null;
   const side = getSizeImageInstruction(96, 'result').deviceSize;
-  return (answers as AnswerRecord['answers']).map(({ left, right, image, answer }, index) => (
+  return listOf(answers).map(({ left, right, image, answer }, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a pair may come twice
     <div key={index} className={styles.pair}>
       {isGrammar ? (

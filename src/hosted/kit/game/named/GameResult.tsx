@@ -1,5 +1,6 @@
 import { ChevronUp } from 'lucide-react';
 import { type CSSProperties, useState } from 'react';
+import { listOf } from '@/services';
 import { ScaleButton } from '@/widgets';
 import { appStrings } from '../../appStrings';
 import { formatNumberToMoney } from '../../format';
@@ -55,7 +56,7 @@ export function GameResult({
   const { DeviceUtils } = usePopup().foundation;
   const [isListOpen, openList] = useState(false);
   const { score = 0, type, answers, point, diamond, colorStickerIndex } = readRecord<GameResultData>(popupData) ?? {};
-  const rows = Array.isArray(answers) ? (answers as GameResultData['answers']) : [];
+  const rows = listOf(answers);
   const isNotched = DeviceUtils.isIphoneX() && !DeviceUtils.isIphonePlus();
   const restsAt = () => (DeviceUtils.isDeviceAndroidRabbitEars() ? 40 : 20);
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { listOf } from '@/services';
 import { formatNumberToMoney } from '../../format';
 import { Coin, Diamond } from '../pictures';
 import { PopupFrame } from './PopupFrame';
@@ -18,9 +19,9 @@ export function SpinWheelResultPopup({ popupData, onRequestClose }: NamedPopupPr
           {unit === 1 ? <Coin /> : <Diamond />}
         </p>
       )}
-      {type === 'auto' && Array.isArray(result) && (
+      {type === 'auto' && listOf(result).length > 0 && (
         <ol className={styles.table}>
-          {result.map((reward: SpinResultData['result'][number], index) => (
+          {listOf(result).map((reward, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the spins have no other name
             <li key={index}>
               <span>{ordinal(index + 1)} Reward</span>

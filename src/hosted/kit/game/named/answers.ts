@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import { Constants } from '../results';
 
 export interface AnswerRecord {
@@ -28,13 +29,15 @@ export function writeAnswer({
 }: Partial<AnswerRecord>): string {
   if (isOne(CHOOSE_THE_RIGHT_WORDs, activityType)) {
     if (!Array.isArray(answerOfUser) || !instruction) return '';
-    const words = Array.isArray(answers) ? (answers as AnswerRecord['answers']) : [];
+    const words = listOf(answers);
     const pieces = instruction.split('%s');
     const wordAt = (gap: number) => words.find(({ position }) => position === gap)?.text ?? '';
     return pieces.map((piece, gap) => (gap < pieces.length - 1 ? piece + wordAt(gap) : piece)).join('');
   }
   if (isOne(CAPTCHAs, activityType)) {
-    return Array.isArray(data) ? (data as AnswerRecord['data']).map(({ text }) => text).join(', ') : '';
+    return listOf(data)
+      .map(({ text }) => text)
+      .join(', ');
   }
   return answer;
 }

@@ -1,4 +1,4 @@
-import { parseJson } from '../../format';
+import { leaveOutNulls, parseJson } from '../../format';
 import type { NamedAnswer } from '../types';
 
 /** What every named popup is given. It reports to the callback first, and closes then. */
@@ -11,6 +11,6 @@ export interface NamedPopupProps {
 
 /** None for an empty text, and for one that holds no record. */
 export function readRecord<Data extends object>(popupData: string | null | undefined): Partial<Data> | null {
-  const record = parseJson<Partial<Data>>(popupData);
+  const record = parseJson<Partial<Data>>(popupData, leaveOutNulls);
   return record && typeof record === 'object' ? record : null;
 }
