@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
+import { fingerOn } from './steps';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const pressBack = (page: Page) => page.keyboard.press('Escape');
@@ -88,6 +89,12 @@ test('popups, sheets and overlays of the hosted apps: one at a time, Back closes
     await open(page, 'Widgets');
     await press(page, 'Neighbour');
     await expect(told(page), 'a wide margin leaves its neighbours their taps').toHaveText('Pressed: neighbour');
+    const { x, y } = (await page.getByRole('button', { name: 'Hold me' }).boundingBox()) ?? { x: 0, y: 0 };
+    const touch = await fingerOn(page);
+    await touch('touchStart', { x: x + 5, y: y + 5 });
+    for (const way of [10, 20, 30]) await touch('touchMove', { x: x + 5 + way, y: y + 5 });
+    await touch('touchEnd');
+    await expect(told(page), 'a press may slide inside its button').toHaveText('Pressed: slop');
     await press(page, 'Web page');
     const text = page.frameLocator('iframe').getByText('We were watching');
     await expect(text).toBeVisible();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import { KeyboardHelper } from '../KeyboardHelper';
@@ -28,6 +28,9 @@ export function SlideUpPopup({
   shouldHaveXIcon = false,
   ...label
 }: SlideUpPopupProps) {
+  // Drawn raised, it stands there at once.
+  const [hasMoved, setMoved] = useState(!isShow);
+  if (!isShow && !hasMoved) setMoved(true);
   const close = () => {
     if (!isShow) return;
     KeyboardHelper.dismiss();
@@ -41,8 +44,8 @@ export function SlideUpPopup({
       closable="beside"
       isShown={isShow}
       onClose={close}
-      ground={styles.ground}
-      className={styles.panel}
+      ground={`${styles.ground} ${hasMoved ? '' : styles.still}`}
+      className={`${styles.panel} ${hasMoved ? '' : styles.still}`}
       style={{ height: popupHeight || undefined }}
     >
       {shouldHaveXIcon && (
