@@ -40,6 +40,7 @@ export const appStrings = {
   add_lesson_success_title: 'Add lesson successfully',
   add_lesson_success_message: 'You can navigate to My Lesson page to review this question',
   invalid_input_type: 'Invalid input type',
+  unreadable_picture: 'This picture can’t be read. Please choose another one.',
   unavailable_data: 'Unavailable data',
   academy_title: 'Practice Test',
   academy_detail_title: 'Practice Test details',

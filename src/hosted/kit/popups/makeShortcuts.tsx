@@ -42,7 +42,10 @@ export function makeShortcuts({ OrvoRootNavigation, NetworkMonitor }: Foundation
           if (choice === TYPES_RESULT.VIEW_PROFILE) return onResult(true, true);
           if (choice !== TYPES_RESULT.CAMERA && choice !== TYPES_RESULT.PHOTO) return onResult(false);
           const file = await pickPicture({ camera: choice === TYPES_RESULT.CAMERA });
-          if (file) onResult(true, false, await resizePicture(file, { width: 1000, height: 1000, quality: 1 }));
+          if (!file) return;
+          const picture = await resizePicture(file, { width: 1000, height: 1000, quality: 1 }).catch(() => null);
+          if (picture) onResult(true, false, picture);
+          else PopupManager.showPopupError({ message: appStrings.unreadable_picture });
         },
         ...options,
       }),
