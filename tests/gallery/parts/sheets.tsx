@@ -54,6 +54,7 @@ export function Part({ app }: { app: GalleryApp }) {
               titleSubmit: 'Go',
               duration: 20_000,
               heightContainer: 230,
+              overlay: 'rgba(0,0,0,0.5)',
             },
             () => say('go on'),
           )

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { sizeStyle } from '../../sizeStyle';
 import { usePopup } from '../shown';
 import type { NoticeOptions, SheetContentProps } from '../types';
@@ -17,10 +17,12 @@ export function BottomSheetNotice({
   imgLeftStyle,
   titleSubmit,
   duration,
+  overlay,
   callback,
   close,
 }: BottomSheetNoticeProps) {
-  const { foundation } = usePopup();
+  const { normalize, isIOS, isDeviceIOSSmall, ifDeviceBiggerIphone6 } = usePopup().foundation.DeviceUtils;
+  const bottom = isIOS() ? (isDeviceIOSSmall() ? 20 : 40) : ifDeviceBiggerIphone6(50, 30);
   const leave = useEffectEvent(() => close());
   useEffect(() => {
     const timer = setTimeout(() => leave(), duration || 2300);
@@ -29,7 +31,8 @@ export function BottomSheetNotice({
   return (
     <div
       className={styles.notice}
-      style={sizeStyle(foundation.DeviceUtils.normalize, { title: 17, text: 16 }) as CSSProperties}
+      data-bare={overlay ? true : undefined}
+      style={sizeStyle(normalize, { title: 17, text: 16 })}
       role="status"
     >
       {imageLeft && (
@@ -45,6 +48,7 @@ export function BottomSheetNotice({
         <ConfirmButton
           title={titleSubmit}
           className={styles.submit}
+          style={{ bottom }}
           onPress={() => {
             callback?.();
             close();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScaleButton } from '@/widgets';
 import type { DateOptions, SheetContentProps } from '../types';
-import { dayOf, fromField, limitsOf, toField } from './calendarDay';
+import { dayOf, dayWithin, fromField, limitsOf, toField } from './calendarDay';
 import styles from './DatePickerBottomSheet.module.css';
 
 interface DatePickerProps extends SheetContentProps, Omit<DateOptions, 'close'> {
@@ -10,8 +10,8 @@ interface DatePickerProps extends SheetContentProps, Omit<DateOptions, 'close'> 
 
 /** Draws its own panel: the sheet around it is transparent. */
 export function DatePickerBottomSheet({ title, date, minDate, maxDate, callback, close }: DatePickerProps) {
-  const [chosen, choose] = useState(() => toField(dayOf(date)));
   const { min, max } = limitsOf(minDate, maxDate);
+  const [chosen, choose] = useState(() => dayWithin(toField(dayOf(date)), { min, max }));
   const day = chosen >= min && chosen <= max ? fromField(chosen) : null;
   const confirm = () => {
     if (!day) return;

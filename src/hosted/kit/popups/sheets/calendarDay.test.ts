@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dayOf, fromField, limitsOf, toField } from './calendarDay';
+import { dayOf, dayWithin, fromField, limitsOf, toField } from './calendarDay';
 
 const now = new Date(2026, 2, 9, 15, 30);
 
@@ -10,6 +10,15 @@ test.each([
   ['no date at all', 'soon', '2026-03-09'],
 ])('the panel begins at the day of %s', (_, value, day) => {
   expect(toField(dayOf(value, now))).toBe(day);
+});
+
+test('the panel begins at a day that it takes', () => {
+  const limits = limitsOf(new Date(2001, 0, 1), undefined, now);
+  expect(['1999-12-31', '2020-05-06', '2026-03-10'].map((day) => dayWithin(day, limits))).toEqual([
+    '2001-01-01',
+    '2020-05-06',
+    '2026-03-09',
+  ]);
 });
 
 test('a chosen day stays the same day wherever it is read', () => {

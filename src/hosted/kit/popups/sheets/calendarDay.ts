@@ -18,6 +18,10 @@ export function fromField(text: string): Date | null {
   return Number.isNaN(date.getTime()) ? null : date;
 }
 
+/** The day of a date field that is nearest to this one. Its texts are in the order of the days. */
+export const dayWithin = (day: string, { min, max }: { min: string; max: string }): string =>
+  day < min ? min : day > max ? max : day;
+
 /** Limits count only as dates. */
 export const limitsOf = (minDate: unknown, maxDate: unknown, now = new Date()) => ({
   min: toField(minDate instanceof Date ? minDate : new Date(1900, 1, 1)),
