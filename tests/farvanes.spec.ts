@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
-import { fingerOn, openApp, signIn, start, tapNotice, tapTwice, untilTouchable } from './steps';
+import { carry, fingerOn, openApp, signIn, start, tapNotice, tapTwice, untilTouchable } from './steps';
 
 // The smallest phone that the games have to fit on.
 const size = { width: 360, height: 640 };
@@ -63,7 +63,8 @@ async function unscramble(page: Page, word: string): Promise<void> {
   for (const [slot, letter] of [...word.toUpperCase().replace(' ', '')].entries()) {
     const target = page.locator(`[data-target="${slot}"]`);
     const tile = page.locator('[data-piece]', { hasText: letter }).first();
-    await pull(page, await middleOf(tile), await middleOf(target), tile);
+    if (slot === 0) await carry(tile, slot);
+    else await pull(page, await middleOf(tile), await middleOf(target), tile);
     await expect(target).toHaveText(letter);
   }
   await press(page, 'Continue');

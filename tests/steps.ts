@@ -188,6 +188,14 @@ export async function drag(page: Page, piece: Locator, target: Locator, isHeld =
   await touch('touchEnd');
 }
 
+/** By keyboard: takes a piece up, and drops it on one of the targets, the first of which is 0. */
+export async function carry(piece: Locator, target: number) {
+  const { keyboard } = piece.page();
+  await piece.press('Enter');
+  for (let at = 0; at <= target; at++) await keyboard.press('Tab');
+  await keyboard.press('Enter');
+}
+
 /** An on-screen keyboard that reaches up to this height; at the page's own height it is gone. */
 export const showKeyboard = (page: Page, top: number) =>
   page.evaluate((height) => {

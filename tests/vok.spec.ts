@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { drag, openApp, tapTwice } from './steps';
+import { carry, drag, openApp, tapTwice } from './steps';
 
 const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, 'Next').tap();
@@ -87,7 +87,8 @@ test('answers given before, during and after a film are added up, and can be loo
   const row = (index: number) => page.locator(`[data-target="${index}"]`);
   const piece = (text: string) => page.locator('[data-piece]').filter({ hasText: text });
   for (const [index, text] of ['family', 'rice', 'day'].entries()) {
-    await drag(page, piece(text), row(index));
+    if (index === 0) await carry(piece(text), index);
+    else await drag(page, piece(text), row(index));
     await expect(row(index)).toContainText(text);
   }
   await row(3).getByRole('button').first().tap();
@@ -100,7 +101,8 @@ test('answers given before, during and after a film are added up, and can be loo
     ['honey', 0],
     ['salt', 1],
   ] as const) {
-    await drag(page, piece(text), row(box), true);
+    if (text === 'onion') await carry(piece(text), box);
+    else await drag(page, piece(text), row(box), true);
     await expect(row(box)).toContainText(text);
   }
   await next(page);

@@ -1,4 +1,4 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { Component, createRef, type KeyboardEvent, type ReactNode } from 'react';
 import { boxOnStage, moveTime } from '@/platform';
 import styles from './DropField.module.css';
 import { keepInRoom, type Point, type Room, roomWithin } from './drag';
@@ -33,9 +33,17 @@ interface Carried {
   shift: Point;
   room: Room;
   scrolledFrom: number;
+  /** Where its middle was. */
+  from: Point;
+  /** The keyboard carries it: the target that it has brought it to, null before the first one. */
+  key?: string | null;
 }
 
-type Places = Map<string, Point>;
+interface Before {
+  places: Map<string, Point>;
+  /** The piece that has the focus. */
+  focused: string | undefined;
+}
 
 /** Milliseconds that a piece needs to its new place. */
 const glide = 300;
@@ -61,12 +69,18 @@ function scrollerOf(element: Element): Element | undefined {
   }
 }
 
+const pieceOf = (element: EventTarget | null): HTMLElement | null =>
+  element instanceof Element ? element.closest<HTMLElement>('[data-piece]') : null;
+
 /**
  * Pieces that are dragged onto targets: elements inside that are named by `data-piece` and `data-target`. After each drawing a
  * piece glides from where it was seen to where it lies now, also into another element. At the edge of a list the list scrolls.
+ * By keyboard Enter takes a piece up, Tab brings it to the next target, Enter drops it there, and Escape puts it back.
  */
 export class DropField extends Component<Props> {
   private readonly field = createRef<HTMLDivElement>();
+  /** Tells those who listen where a piece is carried. */
+  private readonly said = createRef<HTMLSpanElement>();
   private pressed: HTMLElement | null = null;
   private carried: Carried | null = null;
   private scroller?: Element;
@@ -76,7 +90,8 @@ export class DropField extends Component<Props> {
   private readonly settings: DragSettings = {
     isFollowed: ({ isPrimary, target }) => {
       if (this.props.isDisabled || !isPrimary) return false;
-      this.pressed = (target as Element).closest<HTMLElement>('[data-piece]');
+      this.drop(true);
+      this.pressed = pieceOf(target);
       return this.pressed !== null;
     },
     onLift: (at) => this.lift(at),
@@ -87,6 +102,7 @@ export class DropField extends Component<Props> {
   override componentDidMount(): void {
     const field = this.field.current;
     if (field) this.release = followFinger(field, () => ({ ...this.settings, hold: this.props.hold }));
+    this.letFocus();
   }
 
   override componentWillUnmount(): void {
@@ -116,8 +132,60 @@ export class DropField extends Component<Props> {
       shift: { x: 0, y: 0 },
       room: this.props.isUpright ? { ...room, left: 0, right: 0 } : { ...room, left: -endless, right: endless },
       scrolledFrom: this.scroller?.scrollTop ?? 0,
+      from: middleOf(piece),
     };
     this.place();
+  }
+
+  /** The keyboard reaches every piece, whatever it is drawn by. */
+  private letFocus(): void {
+    for (const piece of this.all('piece')) {
+      if (piece instanceof HTMLButtonElement) continue;
+      piece.role = 'button';
+      piece.tabIndex = this.props.isDisabled ? -1 : 0;
+    }
+  }
+
+  private readonly pressKey = (event: KeyboardEvent): void => {
+    const { key, target, shiftKey, repeat } = event;
+    const piece = pieceOf(target);
+    if (!piece || this.props.isDisabled) return;
+    const isTaken = this.carried?.key !== undefined;
+    // Buttons have a use of their own for the space bar.
+    const isPress = key === 'Enter' || (key === ' ' && !(piece instanceof HTMLButtonElement));
+    if (!isTaken && !isPress) return;
+    event.preventDefault();
+    if (repeat && isPress) return;
+    if (!isTaken) {
+      this.pressed = piece;
+      this.lift(middleOf(piece));
+      if (this.carried) this.carried.key = null;
+    } else if (key === 'Tab') this.carry(shiftKey ? -1 : 1);
+    else if (key === 'Escape') this.drop(true);
+    else if (isPress) {
+      const isTapped = this.carried?.key === null;
+      this.drop(isTapped);
+      if (isTapped) piece.click();
+    }
+  };
+
+  /** Brings the piece to the next target, as a finger would. */
+  private carry(step: 1 | -1): void {
+    const { carried } = this;
+    const targets = this.all('target').filter((target) => !target.querySelector('[data-target]'));
+    const last = targets.findIndex(({ dataset }) => dataset.target === carried?.key);
+    const next = (Math.max(last, step === 1 ? -1 : 0) + step + targets.length) % targets.length;
+    const target = targets[next];
+    if (!carried || !target) return;
+    target.scrollIntoView({ block: 'nearest' });
+    const at = middleOf(target);
+    carried.key = target.dataset.target;
+    carried.finger = { at, way: { x: at.x - carried.from.x, y: at.y - carried.from.y } };
+    this.place();
+    if (this.said.current) {
+      this.said.current.textContent = `${next + 1} / ${targets.length} ${target.ariaLabel ?? target.textContent}`;
+    }
+    this.look();
   }
 
   /** Keeps the piece below the finger, wherever its place in the layout is by now. */
@@ -175,17 +243,26 @@ export class DropField extends Component<Props> {
     this.forceUpdate();
   }
 
-  override getSnapshotBeforeUpdate(): Places {
-    return new Map(this.all('piece').map((piece) => [piece.dataset.piece ?? '', middleOf(piece)]));
+  override getSnapshotBeforeUpdate(): Before {
+    const focused = pieceOf(document.activeElement);
+    return {
+      places: new Map(this.all('piece').map((piece) => [piece.dataset.piece ?? '', middleOf(piece)])),
+      focused: this.field.current?.contains(focused) ? focused?.dataset.piece : undefined,
+    };
   }
 
-  override componentDidUpdate(_props: Props, _state: unknown, before: Places): void {
+  override componentDidUpdate(_props: Props, _state: unknown, { places, focused }: Before): void {
+    this.letFocus();
+    // It is drawn in another element now, or no longer a piece.
+    if (focused !== undefined && document.activeElement === document.body) {
+      (this.find(focused) ?? this.all('piece')[0])?.focus({ preventScroll: true });
+    }
     this.place();
     for (const piece of this.all('piece')) {
       const name = piece.dataset.piece ?? '';
       const isCarried = name === this.carried?.piece;
       if (!isCarried) piece.style.translate = '';
-      const last = before.get(name);
+      const last = places.get(name);
       const now = middleOf(piece);
       const way = last && { x: last.x - now.x, y: last.y - now.y };
       if (!way || Math.hypot(way.x, way.y) < 1) {
@@ -213,13 +290,16 @@ export class DropField extends Component<Props> {
   override render(): ReactNode {
     const { className = '', hold, isDisabled, children } = this.props;
     return (
+      // biome-ignore lint/a11y/noStaticElementInteractions: its pieces are pressed
       <div
         ref={this.field}
         className={`${styles.field} ${className}`}
         data-held={Boolean(hold) || undefined}
         data-disabled={isDisabled || undefined}
+        onKeyDown={this.pressKey}
       >
         {children}
+        <span ref={this.said} className={styles.said} aria-live="polite" />
       </div>
     );
   }
