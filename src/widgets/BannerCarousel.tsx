@@ -64,6 +64,7 @@ export function BannerCarousel({ pictures, width, height, interval = 5000, onPre
               key={`${index} ${picture}`}
               type="button"
               className={styles.slide}
+              data-picture
               aria-label={labels[index]}
               onClick={() => onPress?.(index)}
             >

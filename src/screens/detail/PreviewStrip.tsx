@@ -23,6 +23,7 @@ export function PreviewStrip({ items, onPress }: { items: readonly Preview[]; on
           key={item.URL}
           className={styles.item}
           style={size}
+          data-picture
           aria-label={`${words.preview[language]} ${index + 1}`}
           onPress={() => onPress(index)}
         >

@@ -23,6 +23,7 @@ export function Films({ files }: BlockProps) {
           key={file.Id}
           type="button"
           className={styles.tile}
+          data-picture
           aria-label={nameOf(file)}
           onClick={() => AppGlobals.Ref.FullScreenManagement?.show(files, index + 1)}
         >

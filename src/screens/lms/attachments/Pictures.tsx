@@ -20,6 +20,7 @@ export function Pictures({ files }: BlockProps) {
         <button
           key={file.Id}
           type="button"
+          data-picture
           aria-label={nameOf(file)}
           onClick={() => AppGlobals.Ref.FullScreenManagement?.showImages(files, place)}
         >
