@@ -1,4 +1,5 @@
 import {
+  type CSSProperties,
   type Key,
   type ReactNode,
   startTransition,
@@ -11,7 +12,7 @@ import {
 } from 'react';
 import { UIStrings, useLanguage } from '@/core';
 import { LmsMediaIcons } from '@/img';
-import { keyboard, stage } from '@/platform';
+import { device, keyboard, stage } from '@/platform';
 import { ListEntry, PullToRefresh } from '@/widgets';
 import styles from './CoursePage.module.css';
 import { LmsClassHeader } from './LmsClassHeader';
@@ -75,7 +76,7 @@ export function CoursePage<Entry extends { Id: Key }>({
   const drawn = entries?.slice(0, Math.ceil(count / parts));
 
   return (
-    <div className={styles.view} onScrollCapture={followScroll}>
+    <div className={styles.view} style={{ '--pull-from': `${classInfoH}px` } as CSSProperties} onScrollCapture={followScroll}>
       <PullToRefresh ref={page} className={styles.page} onRefresh={onRefresh}>
         <div className={styles.content} style={{ paddingTop: classInfoH, marginBottom: covered }}>
           {top}
@@ -111,7 +112,7 @@ function useOneByOne(length: number, first: number): number {
 function NothingFound({ isSearch }: { isSearch: boolean }) {
   const language = useLanguage();
   return (
-    <div className={styles.empty}>
+    <div className={styles.empty} data-tablet={device.isTablet || undefined}>
       <img src={LmsMediaIcons.iconSearchNoData.src} alt="" />
       {isSearch && (
         <p style={{ backgroundImage: `url("${LmsMediaIcons.bgTitleSearchNoData.src}")` }}>

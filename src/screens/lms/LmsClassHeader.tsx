@@ -29,7 +29,7 @@ export function LmsClassHeader() {
         </p>
         <p className={styles.person}>
           <ColorIcon name="student" />
-          <span>{classInfo?.Student?.Name}</span>
+          <span>{classInfo?.Student?.Name?.toUpperCase()}</span>
         </p>
       </div>
     </header>

@@ -45,9 +45,9 @@ function FileTile({ file, more = 0, onPress }: { file: LmsPostFile; more?: numbe
         <img src={LmsMediaIcons.icon_download.src} alt="" />
       </span>
       <span className={styles.sheet} style={{ backgroundImage: `url("${LmsMediaIcons.icon_file.src}")` }}>
-        .{file.FileExtension}
+        {more === 0 && <>.{file.FileExtension}</>}
       </span>
-      <span className={styles.name}>{file.FileName}</span>
+      {more === 0 && <span className={styles.name}>{file.FileName}</span>}
       <More count={more} />
     </button>
   );

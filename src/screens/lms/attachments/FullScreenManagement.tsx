@@ -90,6 +90,12 @@ export class FullScreenManagement extends Component<object, State> implements Fu
     if (watched.place === place) onClose?.(watched.seconds);
   };
 
+  /** The film can't go on, here or in its post. */
+  private readonly giveUp = (): void => {
+    this.onClose = undefined;
+    this.hide();
+  };
+
   private content(): ReactNode {
     const { Type, files, place, from } = this.state;
     if (Type === Kind.Pictures) return <PictureViewer files={files} first={place} />;
@@ -104,7 +110,7 @@ export class FullScreenManagement extends Component<object, State> implements Fu
     const follow = (shown: number, seconds: number) => {
       this.watched = { place: shown, seconds };
     };
-    return <FilmViewer files={files} first={place} from={from} onPosition={follow} onStop={this.hide} />;
+    return <FilmViewer files={files} first={place} from={from} onPosition={follow} onStop={this.giveUp} />;
   }
 
   override render() {

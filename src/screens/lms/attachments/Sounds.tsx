@@ -19,18 +19,26 @@ export function Sounds({ files }: BlockProps) {
           <p>{nameOf(first)}</p>
         </div>
       )}
-      {files.slice(1, mostShown).map((file, index) => (
-        <button
-          key={file.Id}
-          type="button"
-          className={styles.tile}
-          onClick={() => AppGlobals.Ref.FullScreenManagement?.showAudioFiles(files, index + 1)}
-        >
-          <img {...AudioPlayerImages.audioIcon} alt="" />
-          <span>{nameOf(file)}</span>
-          {index + 2 === mostShown && <More count={files.length - mostShown} />}
-        </button>
-      ))}
+      {files.slice(1, mostShown).map((file, index) => {
+        const more = index + 2 === mostShown ? files.length - mostShown : 0;
+        return (
+          <button
+            key={file.Id}
+            type="button"
+            className={styles.tile}
+            onClick={() => AppGlobals.Ref.FullScreenManagement?.showAudioFiles(files, index + 1)}
+          >
+            {more > 0 ? (
+              <More count={more} />
+            ) : (
+              <>
+                <img {...AudioPlayerImages.audioIcon} alt="" />
+                <span className={styles.name}>{nameOf(file)}</span>
+              </>
+            )}
+          </button>
+        );
+      })}
     </div>
   );
 }

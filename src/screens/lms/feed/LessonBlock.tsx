@@ -1,7 +1,7 @@
 import { Calendar, Clock } from 'lucide-react';
 import { type LmsSchedule, tellUser, UIStrings, useLanguage } from '@/core';
 import { ColorIcon } from '@/img';
-import { openOutside } from '@/platform';
+import { device, openOutside } from '@/platform';
 import { helper } from '@/services';
 import { ScaleButton } from '@/widgets';
 import styles from './LessonBlock.module.css';
@@ -17,7 +17,7 @@ function join(pasted: string): void {
 export function LessonBlock({ lesson: { StartDate, Url, Content } }: { lesson: LmsSchedule }) {
   const language = useLanguage();
   return (
-    <section className={styles.lesson}>
+    <section className={styles.lesson} data-tablet={device.isTablet || undefined}>
       <div className={styles.side}>
         <ColorIcon name="calendar" />
       </div>

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { type LmsComment, type LmsPost, useHost, whileBusy } from '@/core';
 import { device, keyValue, useBackHandler, useSettling } from '@/platform';
 import { ApiService, briefly, helper } from '@/services';
@@ -41,8 +41,19 @@ export const Post = memo(function Post({ post, parts, onChange }: Props) {
   const { Id, Content, ContentHTML, PostSchedules, PostFiles, ReactionsPost } = post;
   const refresh = () => onChange(Id);
 
-  const react = (IdReaction: number, isTakenBack: boolean, comment?: LmsComment) =>
-    whileBusy(async () => {
+  useEffect(() => {
+    if (!picking) return;
+    // The second half of a double tap goes to no part of the screen.
+    const leave = ({ target }: Event) => {
+      if (target instanceof Element && target.closest('main, [role="menu"]')?.matches('main')) setPicking(null);
+    };
+    window.addEventListener('click', leave, true);
+    return () => window.removeEventListener('click', leave, true);
+  }, [picking]);
+
+  const react = (IdReaction: number, isTakenBack: boolean, comment?: LmsComment) => {
+    setPicking(null);
+    return whileBusy(async () => {
       const AccountId = keyValue.get('IdAccount');
       if (!AccountId) return;
       const Deleted = isTakenBack ? -1 : undefined;
@@ -50,10 +61,10 @@ export const Post = memo(function Post({ post, parts, onChange }: Props) {
       const answer = ApiService.lmsAppApi.getUpdateReaction(wish);
       await briefly(answer.then((known) => (known?.code === 1 ? refresh() : undefined)));
     });
+  };
 
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: a press anywhere only closes the picker
-    <article className={styles.post} onClick={closePicker}>
+    <article className={styles.post}>
       <header>
         <Avatar name={teacher} />
         <div>

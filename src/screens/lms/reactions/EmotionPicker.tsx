@@ -21,6 +21,7 @@ export function EmotionPicker({ callback }: { callback(kind: LmsReactionKind): v
   const row = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
     const [menu, opener] = [kinds && row.current, document.activeElement];
+    menu?.scrollIntoView({ block: 'nearest' });
     focus(menu?.firstElementChild);
     return () => void (menu?.contains(document.activeElement) && focus(opener));
   }, [kinds]);

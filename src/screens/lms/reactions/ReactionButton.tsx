@@ -34,12 +34,7 @@ export function ReactionButton({ reactions, isExact, isOpen, onOpen, onReact }: 
         aria-label={kind ? kindName(kind, language) : words.like[language]}
         aria-pressed={Boolean(own)}
         aria-expanded={isOpen}
-        onPress={(event) => {
-          // Any other press on the card closes an open picker.
-          event.stopPropagation();
-          if (taken) onReact(taken.IdReaction, true);
-          else onOpen();
-        }}
+        onPress={() => (taken ? onReact(taken.IdReaction, true) : onOpen())}
       >
         {kind ? <img src={kind.ImageUrl} alt="" /> : <ThumbsUp />}
       </ScaleButton>

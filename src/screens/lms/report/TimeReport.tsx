@@ -1,5 +1,6 @@
 import { type CSSProperties, Fragment } from 'react';
 import { type LmsReport, UIStrings, useLanguage } from '@/core';
+import { device } from '@/platform';
 import { ProgressCircle } from '@/widgets';
 import { Figure } from './Figure';
 import { dayShare, scaleOf, usedShare } from './figures';
@@ -39,7 +40,7 @@ export function TimeReport({ timeTarget, thisWeek }: Time) {
 function WeekChart({ target, days }: { target: number; days: { day: string; usedTime: number }[] }) {
   const unit = useLanguage() === 1 ? 'p' : 'm';
   return (
-    <div className={chart.chart} style={{ '--days': days.length } as CSSProperties}>
+    <div className={chart.chart} data-tablet={device.isTablet || undefined} style={{ '--days': days.length } as CSSProperties}>
       {scaleOf(target).map((value, line) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: seven fixed lines
         <Fragment key={line}>
