@@ -4,7 +4,6 @@ import { series, subjects, supplements } from '../data/catalogue.ts';
 import { lessonApps } from '../data/lessons.ts';
 import { previewScenes, seriesScenes } from '../data/scenes.ts';
 import { answerFile, kept, svg } from '../files.ts';
-import { bannerPicture } from '../media/banner.ts';
 import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
 import { palette, picture, place, words } from '../media/kit.ts';
 import { chatPage, classroomPage, linkedPlaces, placePage } from '../media/otherPages.ts';
@@ -45,9 +44,11 @@ export function addSiteFiles(service: Service): void {
     return drawn(c, subject && picture(100, 100, place(icon, 50, 50, 92)));
   });
 
-  service.get('/content/banners/:language{vi|en}/:file', (c) =>
-    drawn(c, bannerPicture(c.req.param('file'), c.req.param('language') as 'vi' | 'en')),
-  );
+  // Not drawn by the browser, as the others are: not every one tells the size of a drawing, which a banner gets its height from.
+  service.get('/content/banners/:language{vi|en}/:file{[a-z0-9-]+\\.png}', (c) => {
+    const { language, file } = c.req.param();
+    return answerFile(c, kept(`banners/${language}/${file}`));
+  });
 
   // Two pictures for each theme of a lesson app: its landscape, and what stands in it.
   service.get('/content/images/kob/:app/:level/:file', (c) => {
