@@ -71,7 +71,8 @@ async function askApproval(request: LoginApprovalRequest): Promise<void> {
 async function handleEventNotification(payload: NotificationPayload): Promise<void> {
   await whenOnline();
   const answer = await ApiService.UpdateNotificationWatch(payload.Id);
-  if (answer?.code !== 1) return tellUser('ErrorInProcessing');
+  // With 2 it was opened before, such as by itself on another device.
+  if (answer?.code !== 1 && answer?.code !== 2) return tellUser('ErrorInProcessing');
 
   const subject = subjectOf(payload);
   if (subject === 'homework') return openHomework(Number(payload.IdReference));
@@ -85,7 +86,7 @@ async function handleEventNotification(payload: NotificationPayload): Promise<vo
 function openCourse(Id: number): void {
   const course = AppGlobals.Ref.LmsOnlineCourseScreen;
   if (course) void course.load();
-  else openClass(Id);
+  else if (Id) openClass(Id);
 }
 
 async function openHomework(assignment: number): Promise<void> {
