@@ -64,6 +64,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   private kind: TypeScreen = this.props.TypeScreen;
   /** The choice that the user found when he opened the filter. */
   private choice: DataSeriesHistory | null = null;
+  /** The user waits for it to come up. */
+  private isOpening = false;
   private readonly loads = new Runs();
   private readonly gradePresses = new Runs();
 
@@ -98,6 +100,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       if (isShow && view.isGradeTab && grade) await this.loadSubjects(grade, view.Selected, lists.grades);
       if (isOld()) return true;
       this.setState({ isShow });
+      if (isShow && isOpened) addBackHandler(this.handleBackButtonClickFilter, this.context);
       if (!choice || (kind === Tab.Library && !hasApps)) hostActions.updateNotchTopBarColor('rgba(132,149,153,1)');
       return isFilled;
     } catch (error) {
@@ -117,16 +120,17 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   }
 
   async Show(kind: TypeScreen): Promise<void> {
-    addBackHandler(this.handleBackButtonClickFilter, this.context);
+    this.isOpening = true;
     const isFilled = await whileBusy(() => this.load(kind, true));
-    if (isFilled) return;
-    removeBackHandler(this.handleBackButtonClickFilter);
+    this.isOpening = false;
     if (isFilled === undefined) this.loads.drop();
-    else tellUser('ErrorInProcessing');
+    else if (!isFilled) tellUser('ErrorInProcessing');
   }
 
   /** Closes the filter. Unless `keep` is set, tabs that show something else than the filter's choice load again. */
   Hide(keep = false): void {
+    // A link has come while its lists were loading.
+    if (this.isOpening) this.loads.drop();
     if (!this.state.isShow) return;
     const { choice } = this;
     const differs = ({ DataSeriesHistory }: { DataSeriesHistory: DataSeriesHistory | null }) =>
