@@ -50,7 +50,7 @@ test('a build with settings of its own runs with the headers of the example for 
   await page.goto(origins[0] ?? '');
   await chooseSeries(page);
   await page
-    .getByRole('button', { name: /Trò chơi Sunny Road/ })
+    .getByRole('button', { name: /Trò chơi Sunny Road ./ })
     .first()
     .tap();
   await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();

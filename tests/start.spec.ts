@@ -83,7 +83,7 @@ testWithBack(
     await start(page);
     const app = page.getByRole('heading', { name: 'Trò chơi Sunny Road' });
     await page
-      .getByRole('button', { name: /Trò chơi Sunny Road/ })
+      .getByRole('button', { name: /Trò chơi Sunny Road ./ })
       .first()
       .tap();
     await expect(app).toBeVisible();
