@@ -4,7 +4,7 @@ import { fail } from './fail.mjs';
 
 /** What an installation may leave out. Some of it the sandbox has no use for either. */
 const optional =
-  /^(about|testSignIn|phoneAccountPassword|hostedApps\.\w+(\.(storePage|crashReportAddress|publisherCard\.(?!name$).+))?)$/;
+  /^(about|testSignIn|phoneAccountPassword|makerSite|FAQs|Privacy_Policy|hostedApps\.\w+(\.(storePage|crashReportAddress|publisherCard\.(?!name$).+))?)$/;
 
 const isRecord = (value) => typeof value === 'object' && value !== null;
 

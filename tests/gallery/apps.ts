@@ -1,5 +1,5 @@
 import { defineSlice } from '@/core';
-import { type CourseApp, makeCourseApp, shop, testCatalogue, watchTestCatalogue } from '@/hosted/course';
+import { ApiPaths, type CourseApp, makeCourseApp, shop, testCatalogue, watchTestCatalogue } from '@/hosted/course';
 import { wordnookWords } from '@/hosted/dictionary';
 import { courseManners, dictionaryManners, makeHostedApp } from '@/hosted/kit';
 
@@ -24,12 +24,12 @@ export const apps = {
   }),
   Game: makeCourseApp({
     name: 'galleryGame',
-    loginPath: 'external/academy/login',
+    paths: ApiPaths.vok,
     slices: { shopReducer: shop, practiceTest: testCatalogue },
     game: { dailyReward: true, longResults: true },
   }),
 };
-watchTestCatalogue(apps.Game as unknown as CourseApp, 'academy');
+watchTestCatalogue(apps.Game as unknown as CourseApp);
 
 export type GalleryApp = (typeof apps)['Course' | 'Dictionary'];
 

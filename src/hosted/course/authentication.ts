@@ -1,11 +1,13 @@
 import { appStrings, downloadAndStoreFile, getDeviceInfo, type makeHostedApp, RequestFailure } from '@/hosted/kit';
 import { device } from '@/platform';
+import type { CoursePaths } from './ApiPaths';
 import { type AppInfo, authActions, type CoinChange, type UserInfo } from './account';
+import { authenticationRequest } from './authenticationRequest';
 import { messageOf } from './messageOf';
 import type { courseSlices, HomeData } from './slices';
 import { needsUpdate } from './version';
 
-export type CourseApp = ReturnType<typeof makeHostedApp<typeof courseSlices, string>>;
+export type CourseApp = ReturnType<typeof makeHostedApp<typeof courseSlices, string>> & { paths: CoursePaths };
 
 type PhoneAnswer = AppInfo & { token?: string; topics?: unknown[]; threeDayCheckin?: unknown[] };
 type InfoAnswer = AppInfo & {
@@ -42,14 +44,14 @@ export function changeCoins(
 }
 
 /** Signs a user in and out, and keeps what the app knows of him. Screens are answered by the callbacks of their actions. */
-export function watchAuthentication(app: CourseApp, loginPath: string): void {
-  const { HttpRequest, OrvoHelper, OrvoRootNavigation, errorHandler, listen } = app;
+export function watchAuthentication(app: CourseApp): void {
+  const { HttpRequest, OrvoHelper, OrvoRootNavigation, errorHandler, listen, paths } = app;
   const { auth, home } = app.actions;
 
   listen(authActions.login, async ({ deviceId, accountId: userId, mode, callback }, { wait }) => {
     const body = { deviceId, mode, platform: 'MOBILE', userId };
     try {
-      const answer = await wait(HttpRequest.POST(loginPath, body, true, false, false, patienceOfSignIn));
+      const answer = await wait(HttpRequest.POST(paths.login, body, true, false, false, patienceOfSignIn));
       const { isSuccess, message } = (answer ?? {}) as { isSuccess?: unknown; message?: string };
       if (isSuccess === true) return callback(true);
       errorHandler(message || appStrings.common_message_error_not_know);
@@ -62,7 +64,7 @@ export function watchAuthentication(app: CourseApp, loginPath: string): void {
 
   listen(authActions.loginWithPhoneNumber, async ({ phoneNumber, callback, showLoading }, { wait }) => {
     try {
-      const answer = await wait(HttpRequest.POST('account/send-verify-phone', { phoneNumber }, false, showLoading));
+      const answer = await wait(HttpRequest.POST(paths.sendOTP, authenticationRequest.sendOTP(phoneNumber), false, showLoading));
       const { success, message } = (answer ?? {}) as { success?: boolean; message?: string };
       if (success) callback(true, 'phoneNumber', phoneNumber);
       else callback(false, '', '', message);
@@ -72,9 +74,9 @@ export function watchAuthentication(app: CourseApp, loginPath: string): void {
   });
 
   listen(authActions.verifyOTP, async ({ numberPhone, otpCode, callback }, { wait }) => {
-    const body = { accessToken: '', otpCode, phoneNumber: numberPhone, source: 1, firstName: '', lastName: '' };
+    const body = authenticationRequest.login(numberPhone, 'numberPhone', otpCode);
     try {
-      const answer = (await wait(HttpRequest.POST('account/login', body))) as PhoneAnswer | null;
+      const answer = (await wait(HttpRequest.POST(paths.loginWithPhoneNumber, body))) as PhoneAnswer | null;
       if (!answer?.token) return callback(false);
       const { topics, threeDayCheckin, ...info } = answer;
       OrvoHelper.setToken(answer.token);
@@ -89,7 +91,7 @@ export function watchAuthentication(app: CourseApp, loginPath: string): void {
   listen(authActions.syncData, async ({ callback }, { wait }) => {
     const answerLater = (...answer: [boolean, boolean?]) => setTimeout(() => callback(...answer), 2000);
     try {
-      const answer = (await wait(HttpRequest.GET('app-info', false))) as InfoAnswer | null;
+      const answer = (await wait(HttpRequest.GET(paths.getAppInfo, false))) as InfoAnswer | null;
       if (!Array.isArray(answer?.appCategories) || !Array.isArray(answer.topics)) return answerLater(false);
       const { appCategories, topics, threeDayCheckin, ...info } = answer;
       const data: HomeData = { appCategories, topicData: { data: topics } };
@@ -120,7 +122,7 @@ export function watchAuthentication(app: CourseApp, loginPath: string): void {
 
   listen(authActions.logout, async ({ needUpdateDeviceId }, { wait }) => {
     // The user stays signed in where the server doesn't hear of it; the web client has said so.
-    if (needUpdateDeviceId && OrvoHelper.getToken()) await wait(HttpRequest.PUT('account/logout'));
+    if (needUpdateDeviceId && OrvoHelper.getToken()) await wait(HttpRequest.PUT(paths.profile_logout));
     OrvoHelper.resetItems();
     auth.logoutSuccess();
     OrvoRootNavigation.restart();
@@ -130,7 +132,7 @@ export function watchAuthentication(app: CourseApp, loginPath: string): void {
     if (!deviceToken) return OrvoHelper.saveItem(needUpdateDevice, true);
     const body = { deviceToken, platform, version: getDeviceInfo().versionApp };
     const isLate = await wait(
-      HttpRequest.PUT('account/update-device-info', body, false, false).then(
+      HttpRequest.PUT(paths.profile_update_device_token, body, false, false).then(
         () => false,
         () => true,
       ),

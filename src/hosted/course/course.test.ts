@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { config } from '@/core';
 import { keyValue } from '@/platform';
+import { ApiPaths } from './ApiPaths';
 import { changeCoins } from './authentication';
 import { makeCourseApp } from './makeCourseApp';
 import { hearPopups, openForTest } from './openForTest';
 
-const app = makeCourseApp({ name: 'vok', loginPath: 'external/vok/login', slices: {} });
+const app = makeCourseApp({ name: 'vok', paths: ApiPaths.vok, slices: {} });
 const sandbox = openForTest(app);
 const { told, lost } = hearPopups(app);
 const stranger = vi.spyOn(app.PopupManager, 'showAuthenError').mockReturnValue();

@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Verdict } from '@/hosted/kit';
 import { keyValue, logger } from '@/platform';
 import { checkTable, DatabaseService } from '@/services';
+import { ApiPaths } from './ApiPaths';
 import { makeDelivery } from './delivery';
 import { makeCourseApp } from './makeCourseApp';
 
@@ -10,7 +11,7 @@ interface Work {
   points: number;
 }
 
-const { unsentWork } = makeCourseApp({ name: 'vok', loginPath: '', slices: {} });
+const { unsentWork } = makeCourseApp({ name: 'vok', paths: ApiPaths.vok, slices: {} });
 const errorHandler = vi.fn();
 const post = vi.fn<(work: Work) => Promise<Verdict | null>>();
 const rules = { post, partOf: ({ lesson }: Work) => `${lesson}` };

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { config } from '@/core';
+import { ApiPaths } from './ApiPaths';
 import type { CourseApp } from './authentication';
 import { makeCourseApp } from './makeCourseApp';
 import { openForTest } from './openForTest';
@@ -8,10 +9,10 @@ import { testCatalogue, watchTestCatalogue } from './testCatalogue';
 
 const app = makeCourseApp({
   name: 'vok',
-  loginPath: 'external/vok/login',
+  paths: ApiPaths.vok,
   slices: { shopReducer: shop, practiceTest: testCatalogue },
 });
-watchTestCatalogue(app as unknown as CourseApp, 'academy');
+watchTestCatalogue(app as unknown as CourseApp);
 const { auth, practiceTest, shopReducer } = app.actions;
 const balances = () => {
   const { diamond, point } = app.store.getState().auth.userInfo ?? {};

@@ -1,4 +1,5 @@
 /** What the course app and the practice tests share: their user, the sign-in, and the screen that waits for it. */
+export { ApiPaths, withId } from './ApiPaths';
 export * from './account';
 export type { CourseApp } from './authentication';
 export { CourseRoot } from './CourseRoot';
@@ -10,4 +11,4 @@ export { makeCourseApp } from './makeCourseApp';
 export { Page } from './Page';
 export { SkyScreen } from './SkyScreen';
 export { shop } from './shop';
-export { answer, askTests, type Receive, testCatalogue, watchTestCatalogue } from './testCatalogue';
+export { answer, type Receive, testCatalogue, watchTestCatalogue } from './testCatalogue';

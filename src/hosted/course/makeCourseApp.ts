@@ -1,4 +1,5 @@
 import { courseManners, type GameParts, type HostedSlices, makeHostedApp, type TextTables } from '@/hosted/kit';
+import type { CoursePaths } from './ApiPaths';
 import { authActions } from './account';
 import { type CourseApp, ownKeys, watchAuthentication } from './authentication';
 import { watchProfile } from './profile';
@@ -16,8 +17,8 @@ const updateWords = {
 interface CourseSettings<All extends HostedSlices> {
   /** Names the app among the installation's settings. */
   name: string;
-  /** Where the device signs in, below the address of the app's services. */
-  loginPath: string;
+  /** One of `ApiPaths`. */
+  paths: CoursePaths;
   /** Besides those that all courses have. An app with the slice `shopReducer` has the shop. */
   slices: All;
   texts?: TextTables<string>;
@@ -26,7 +27,7 @@ interface CourseSettings<All extends HostedSlices> {
 }
 
 /** An app of a course or of practice tests: its user is signed in by the host's account, or by the device. */
-export function makeCourseApp<All extends HostedSlices>({ name, loginPath, slices, texts, game }: CourseSettings<All>) {
+export function makeCourseApp<All extends HostedSlices>({ name, paths, slices, texts, game }: CourseSettings<All>) {
   const app = makeHostedApp({
     name,
     manners: courseManners,
@@ -37,13 +38,14 @@ export function makeCourseApp<All extends HostedSlices>({ name, loginPath, slice
     startsAnewAfter: authActions.logoutSuccess,
     ownKeys,
   });
-  const course = app as unknown as CourseApp;
-  watchAuthentication(course, loginPath);
+  const course = { ...app, paths } as unknown as CourseApp;
+  watchAuthentication(course);
   watchProfile(course);
   if (app.game.shop) watchShop(course);
   return {
     ...app,
+    paths,
     /** The reward of the day, once a day. */
-    claimReward: app.game.dailyReward ? () => app.HttpRequest.POST('3day-checkin') : undefined,
+    claimReward: app.game.dailyReward ? () => app.HttpRequest.POST(paths.threeDayCheckin) : undefined,
   };
 }

@@ -2,6 +2,7 @@ import { appStrings, getFullDeviceInfo, nextUUID, settingsOf } from '@/hosted/ki
 import { send } from '@/services';
 import { authActions } from './account';
 import type { CourseApp } from './authentication';
+import { authenticationRequest } from './authenticationRequest';
 import { messageOf } from './messageOf';
 
 declare module '@/hosted/kit/settings' {
@@ -26,13 +27,13 @@ interface Balances {
 }
 
 /** Changes what the server knows of the user. A code that it sends confirms an e-mail address or a phone number. */
-export function watchProfile({ name, HttpRequest, PopupManager, actions, listen, store }: CourseApp): void {
+export function watchProfile({ name, HttpRequest, PopupManager, actions, listen, paths, store }: CourseApp): void {
   const { auth } = actions;
 
   listen(authActions.submitProfile, async ({ fieldName, value, callback }, { wait }) => {
     if (!value) return callback?.(false, appStrings.invalid_input_type);
     try {
-      const asked = HttpRequest.PUT('account/update-profile', { [fieldName]: value }, false, false);
+      const asked = HttpRequest.PUT(paths.updateProfileInformation, { [fieldName]: value }, false, false);
       const reply = accepted<Record<string, unknown>>(await wait(asked));
       auth.submitProfileSuccess(fieldName, reply?.[fieldName] ?? value);
       callback?.(true, 'Update Profile successfuly');
@@ -48,7 +49,7 @@ export function watchProfile({ name, HttpRequest, PopupManager, actions, listen,
     const file = picture.type ? picture : new Blob([picture], { type: 'image/png' });
     form.append('avatarFile', file, picture instanceof File ? picture.name : `${nextUUID()}.png`);
     try {
-      const asked = HttpRequest.UPLOAD_FILE('account/update-avatar', form, false, false);
+      const asked = HttpRequest.UPLOAD_FILE(paths.updateAvatar, form, false, false);
       callback?.(true, accepted<{ message?: string }>(await wait(asked))?.message);
     } catch {
       callback?.(false, '');
@@ -91,16 +92,16 @@ export function watchProfile({ name, HttpRequest, PopupManager, actions, listen,
   }
 
   listen(authActions.sendVerifyCodeEmail, ({ email, callback }, { wait }) =>
-    sendCode(wait(ask('account/send-verify-email', { email })), callback),
+    sendCode(wait(ask(paths.profile_sendVerifyEmail, { email })), callback),
   );
   listen(authActions.sendVerifyCodePhone, ({ phone, callback }, { wait }) =>
-    sendCode(wait(ask('account/send-verify-phone', { phoneNumber: phone })), callback),
+    sendCode(wait(ask(paths.sendOTP, authenticationRequest.sendOTP(phone))), callback),
   );
   listen(authActions.verifyCodeEmail, ({ email, otpCode, callback }, { wait }) =>
-    confirm(wait(ask('account/verify-email', { email, otpCode })), 'email', email, callback),
+    confirm(wait(ask(paths.profile_verifyEmail, { email, otpCode })), 'email', email, callback),
   );
   listen(authActions.verifyCodePhone, ({ phone, otpCode, callback }, { wait }) =>
-    confirm(wait(ask('account/verify-phone', { phoneNumber: phone, otpCode })), 'username', phone, callback),
+    confirm(wait(ask(paths.profile_verifyPhoneNumber, { phoneNumber: phone, otpCode })), 'username', phone, callback),
   );
 
   listen(authActions.sendCrashAppReport, async ({ desc }, { getState, wait }) => {

@@ -34,13 +34,13 @@ export const shop = defineSlice({ shoppingInfo: null as unknown }, (on) => ({
   fetchShopSuccessful: on('SHOPPING.FETCH_SHOP_SUCCESSFUL', (shoppingInfo: unknown) => ({ shoppingInfo })),
 }));
 
-export function watchShop({ HttpRequest, actions, errorHandler, listen, store }: CourseApp): void {
+export function watchShop({ HttpRequest, actions, errorHandler, listen, paths, store }: CourseApp): void {
   const { auth } = actions;
   const { fetchFlashSale, fetchShoppingItems, fetchInventoryList, purchaseItem, fetchShopSuccessful } = shop.actions;
 
   listen(fetchFlashSale, async ({ callback }, { wait }) => {
     try {
-      const sale = await wait(HttpRequest.GET('shopping/flash-sale', false));
+      const sale = await wait(HttpRequest.GET(paths.shopping_get_flash_sale, false));
       if (sale) callback?.(sale);
     } catch (error) {
       errorHandler(error);
@@ -49,7 +49,7 @@ export function watchShop({ HttpRequest, actions, errorHandler, listen, store }:
 
   listen(fetchShoppingItems, async ({ callback }, { wait }) => {
     try {
-      store.dispatch(fetchShopSuccessful(await wait(HttpRequest.GET('shopping', false))));
+      store.dispatch(fetchShopSuccessful(await wait(HttpRequest.GET(paths.shopping_get_shopping_list, false))));
       callback?.(true);
     } catch (error) {
       errorHandler(error);
@@ -58,7 +58,9 @@ export function watchShop({ HttpRequest, actions, errorHandler, listen, store }:
 
   listen(fetchInventoryList, async ({ row = 20, maxId = 0, callback }, { wait }) => {
     try {
-      const inventory = await wait(HttpRequest.GET(`shopping/inventory?${convertToQueryString({ row, maxId })}`, false));
+      const inventory = await wait(
+        HttpRequest.GET(paths.shopping_get_shopping_list_get_inventory_list + convertToQueryString({ row, maxId }), false),
+      );
       callback?.(inventory);
     } catch (error) {
       errorHandler(error);
@@ -67,7 +69,7 @@ export function watchShop({ HttpRequest, actions, errorHandler, listen, store }:
 
   listen(purchaseItem, async ({ itemInfo, successHandler, errorHandler: tell }, { wait }) => {
     try {
-      const reply = await wait(HttpRequest.POST('shopping/purchase-item', itemInfo, false, false, false));
+      const reply = await wait(HttpRequest.POST(paths.shopping_purchase_item, itemInfo, false, false, false));
       const { success, message } = (reply ?? {}) as { success?: boolean; message?: string };
       if (success !== true) return tell?.(message);
       auth.updateCoin('reduction', { diamond: itemInfo.payDiamond });

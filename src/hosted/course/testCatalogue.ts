@@ -1,4 +1,5 @@
 import { defineSlice, unchanged } from '@/core';
+import { withId } from './ApiPaths';
 import type { CourseApp } from './authentication';
 import { messageOf } from './messageOf';
 
@@ -42,31 +43,24 @@ export async function answer(
   callback?.(true, reply);
 }
 
-/** `base` is where the app's services have their tests. */
-export const askTests =
-  ({ HttpRequest }: Pick<CourseApp, 'HttpRequest'>, base: string) =>
-  (path: string, id?: Id) =>
-    HttpRequest.GET(`${base}/${path}${id === undefined ? '' : `?id=${encodeURIComponent(id)}`}`, false);
-
-export function watchTestCatalogue(app: CourseApp, base: string): void {
-  const { listen, store } = app;
-  const get = askTests(app, base);
+export function watchTestCatalogue({ HttpRequest, listen, paths, store }: CourseApp): void {
+  const get = (path: string) => HttpRequest.GET(path, false);
   const { actions } = testCatalogue;
 
   listen(actions.getData, async ({ errorHandler: tell }, { wait }) => {
     try {
-      store.dispatch(actions.getDataSuccess(await wait(get('practice-test'))));
+      store.dispatch(actions.getDataSuccess(await wait(get(paths.practice_test_get_list))));
     } catch (error) {
       tell?.(messageOf(error));
     }
   });
   listen(actions.getGradeList, ({ gradeId, callback }, { wait }) =>
-    answer(callback, wait(get('grade', gradeId)), (message) => [message]),
+    answer(callback, wait(get(withId(paths.practice_test_get_grade_list, gradeId))), (message) => [message]),
   );
   listen(actions.getUnitTest, ({ gradeId, callback }, { wait }) =>
-    answer(callback, wait(get('unittest', gradeId)), (message) => [message]),
+    answer(callback, wait(get(withId(paths.academy_get_unit_test, gradeId))), (message) => [message]),
   );
   listen(actions.getUnitTestDetail, ({ unitTestId, callback }, { wait }) =>
-    answer(callback, wait(get('part', unitTestId)), (message) => [null, message]),
+    answer(callback, wait(get(withId(paths.academy_get_detail_unit_test, unitTestId))), (message) => [null, message]),
   );
 }

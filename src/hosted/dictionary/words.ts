@@ -1,3 +1,5 @@
+import { appStrings as courseStrings } from '@/hosted/kit';
+
 type Words = Record<string, [en: string | undefined, vi: string]>;
 
 /** What both dictionaries say. English, Vietnamese. */
@@ -128,5 +130,40 @@ export const brelWords = {
   word: ['word', 'từ'],
 } satisfies Words;
 
-/** The bullets of an entry, the same in both languages. */
-export const marks = { common_shape_rectangle: '■ ', common_shape_circle: '●', common_shape_play: '‣' } as const;
+/** A page around texts in HTML, which take the place of "%%content%%". */
+const teamplate_web_view = `<!DOCTYPE html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+body { background: #f2faff; color: #343434; font-family: Montserrat, sans-serif; font-weight: normal; line-height: 1.2em }
+h1, h2, h3, h4, h5, h6, p, ul, ol { margin-block: 0.4em }
+p, ul, ol { font-size: 13px }
+</style>
+</head>
+<body><div data-role="page" id="page">%%content%%<p><br></p></div></body>
+</html>`;
+
+const { common_message_error_not_know, common_must_login, message_error_network, title_back_to_main } = courseStrings;
+const { common_message_yes, common_message_cancel, common_message_warning } = courseStrings;
+
+/** What is the same in both languages. So far only the bullets of an entry are shown. */
+export const appStrings = {
+  common_shape_rectangle: '■ ',
+  common_shape_circle: '●',
+  common_shape_play: '‣',
+  common_message_error_not_know,
+  common_must_login,
+  message_error_network,
+  message_error_authen: 'Authentication token is no longer vaild. A new one is required.',
+  message_back_to_main: 'Are your sure you want to go back to the Main Menu',
+  title_back_to_main,
+  common_message_yes,
+  common_message_cancel,
+  common_message_no: 'No',
+  common_message_warning,
+  common_text_empty: 'Nothing Available Now',
+  common_message_folder_name_already: shared.add_topic_popup_message_error[0],
+  teamplate_web_view,
+} as const;

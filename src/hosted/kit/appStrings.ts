@@ -1,3 +1,5 @@
+import { config } from '@/core';
+
 /** Texts of courses and practice tests, which say them in English whatever the language is. */
 export const appStrings = {
   common_message_error_not_know: 'An error occurred during processing',
@@ -42,6 +44,8 @@ export const appStrings = {
   invalid_input_type: 'Invalid input type',
   unreadable_picture: 'This picture can’t be read. Please choose another one.',
   unavailable_data: 'Unavailable data',
+  genders: { 1: 'Male', 2: 'Female' },
+  gendersInt: { Male: 1, Female: 2 },
   academy_title: 'Practice Test',
   academy_detail_title: 'Practice Test details',
   academy_detail_button_start_test: 'Take the test',
@@ -75,9 +79,25 @@ const menu = {
   shop: ['Shop', 'Cửa hàng'],
 } as const;
 
-export type MenuStrings = Record<keyof typeof menu, string>;
-
 const inLanguage = (index: 0 | 1) =>
-  Object.fromEntries(Object.entries(menu).map(([key, texts]) => [key, texts[index]])) as MenuStrings;
+  Object.fromEntries(Object.entries(menu).map(([key, texts]) => [key, texts[index]])) as Record<keyof typeof menu, string>;
 
-export const menuStrings = { en: inLanguage(0), vi: inLanguage(1) };
+/** Made when it is read: settings come after the first picture. */
+const policyIn = (code: 'en' | 'vi') => `${config.makerSite ?? ''}/${code}/policy`;
+
+export const menuStrings = {
+  en: {
+    ...inLanguage(0),
+    get privacyPolicyUrl() {
+      return policyIn('en');
+    },
+  },
+  vi: {
+    ...inLanguage(1),
+    get privacyPolicyUrl() {
+      return policyIn('vi');
+    },
+  },
+};
+
+export type MenuStrings = typeof menuStrings.en;

@@ -1,6 +1,7 @@
 /** One kit for the apps inside the app: `makeHostedApp` gives each its own store, texts, screens and popups. */
 
 export { appStrings, type MenuStrings, menuStrings } from './appStrings';
+export { Constants } from './constants';
 export { downloadAndStoreFile, getDeviceInfo, getFullDeviceInfo } from './deviceInfo';
 export type { EffectTools } from './effects';
 export type { HostedEvents } from './events';

@@ -1,11 +1,11 @@
-import { type CourseApp, makeCourseApp } from '@/hosted/course';
+import { ApiPaths, type CourseApp, makeCourseApp } from '@/hosted/course';
 import { academy, practiceTest as tests } from './actions';
 import { watchPracticeTest } from './requests';
 import { makeResultDelivery } from './results';
 
 export const practiceTest = makeCourseApp({
   name: 'practicetest',
-  loginPath: 'external/academy/login',
+  paths: ApiPaths.practicetest,
   slices: { practiceTest: tests, academy },
   game: { dailyReward: true, longResults: true },
 });

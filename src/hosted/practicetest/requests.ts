@@ -1,21 +1,21 @@
-import { answer, askTests, type CourseApp, type Delivery, watchTestCatalogue } from '@/hosted/course';
+import { ApiPaths, answer, type CourseApp, type Delivery, watchTestCatalogue, withId } from '@/hosted/course';
 import { appStrings } from '@/hosted/kit';
 import { academy, practiceTest } from './actions';
 import type { TestResult } from './results';
 import { flatten } from './runner/flatten';
 
-const base = 'external/academy';
+const paths = ApiPaths.practicetest;
 const { actions: tests } = practiceTest;
 const { actions: studies } = academy;
 
 /** Asks the server of the practice tests for what screens want, and tells it how a test went. */
 export function watchPracticeTest(app: CourseApp, { deliver }: Delivery<TestResult>): void {
-  const { errorHandler, listen, store } = app;
-  const get = askTests(app, base);
-  watchTestCatalogue(app, base);
+  const { HttpRequest, errorHandler, listen, store } = app;
+  const get = (path: string) => HttpRequest.GET(path, false);
+  watchTestCatalogue(app);
 
   listen(tests.getQuestions, async ({ id, successCallback, errorHandler: tell }, { wait }) => {
-    const reply = await wait(get('questions', id).catch(() => null));
+    const reply = await wait(get(withId(paths.academy_get_questions, id)).catch(() => null));
     if (flatten(reply)) return successCallback(reply);
     errorHandler(appStrings.unavailable_data);
     tell?.(appStrings.unavailable_data);
@@ -26,10 +26,12 @@ export function watchPracticeTest(app: CourseApp, { deliver }: Delivery<TestResu
   });
 
   listen(studies.getStudies, async (_, { wait }) => {
-    store.dispatch(studies.getStudiesSuccess(await wait(get('study-category').catch(() => []))));
+    store.dispatch(studies.getStudiesSuccess(await wait(get(paths.academy_get_study_list).catch(() => []))));
   });
   listen(studies.getDataItemList, ({ id, callback }, { wait }) =>
-    answer(callback, wait(get('study-lesson', id)), (message) => [null, message]),
+    answer(callback, wait(get(withId(paths.academy_get_item_list, id))), (message) => [null, message]),
   );
-  listen(studies.getDetailLesson, ({ id, callback }, { wait }) => answer(callback, wait(get('study-lesson-detail', id))));
+  listen(studies.getDetailLesson, ({ id, callback }, { wait }) =>
+    answer(callback, wait(get(withId(paths.academy_get_detail_lesson, id)))),
+  );
 }

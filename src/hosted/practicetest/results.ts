@@ -1,4 +1,4 @@
-import { type CourseApp, type Delivery, makeDelivery } from '@/hosted/course';
+import { ApiPaths, type CourseApp, type Delivery, makeDelivery } from '@/hosted/course';
 import { appStrings } from '@/hosted/kit';
 
 /** How a test went. The server knows each by its test alone, so a pupil's results all wait beside each other. */
@@ -10,7 +10,7 @@ export interface TestResult {
 export const makeResultDelivery = (app: CourseApp): Delivery<TestResult> =>
   makeDelivery(app, {
     async post({ id, point }) {
-      const verdict = await app.HttpRequest.DELIVER('external/academy/result', { id, point });
+      const verdict = await app.HttpRequest.DELIVER(ApiPaths.practicetest.academy_send_result, { id, point });
       // Without a word the server hasn't taken it, and never will.
       const isRefused = verdict?.kind === 'refused' || (verdict?.kind === 'done' && !verdict.body);
       return isRefused ? { kind: 'refused', message: appStrings.unavailable_data } : verdict;

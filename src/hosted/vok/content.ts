@@ -1,18 +1,19 @@
-import type { CourseApp, Delivery } from '@/hosted/course';
+import { ApiPaths, type CourseApp, type Delivery, withId } from '@/hosted/course';
 import { course, type Receive, type Refuse } from './actions';
 import type { LessonWork } from './delivery';
 
 const { actions } = course;
+const paths = ApiPaths.vok;
 
-/** What is read, each with its path below the course's services. */
+/** What is read, each with its path. */
 const reads = [
-  [actions.fetchVOKTopic, 'topic'],
-  [actions.fetchExtension, 'ex-activity-list'],
-  [actions.fetchAllWord, 'all-word'],
-  [actions.fetchVocabulary, 'ex-activity'],
-  [actions.fetchDetail, 'videos'],
-  [actions.fetchVideoActivity, 'video-activity'],
-  [actions.fetchVideoActivityList, 'video-activity-list'],
+  [actions.fetchVOKTopic, paths.vok_topic],
+  [actions.fetchExtension, paths.vok_extension],
+  [actions.fetchAllWord, paths.vok_allword],
+  [actions.fetchVocabulary, paths.vok_vocabulary],
+  [actions.fetchDetail, paths.vok_detail],
+  [actions.fetchVideoActivity, paths.vok_video_activity],
+  [actions.fetchVideoActivityList, paths.vok_video_activity_list],
 ] as const;
 
 type Asked = { type: string; id?: number | string; successCallback?: Receive; errorHandler?: Refuse };
@@ -25,12 +26,9 @@ export const plainWord = (word: string): string => word.replace(/[^\w\s]/g, '');
 
 /** Asks the course's server for what screens want, and tells it what a pupil has done. */
 export function watchContent({ HttpRequest, listen }: CourseApp, { deliver }: Delivery<LessonWork>): void {
-  const base = 'external/vok';
-
   for (const [creator, path] of reads) {
     listen(creator as { type: string; match(action: unknown): action is Asked }, async (asked, { wait }) => {
-      const query = asked.id === undefined ? '' : `?id=${encodeURIComponent(asked.id)}`;
-      await answer(asked, wait(HttpRequest.GET(`${base}/${path}${query}`, false)));
+      await answer(asked, wait(HttpRequest.GET(asked.id === undefined ? path : withId(path, asked.id), false)));
     });
   }
 
@@ -50,7 +48,7 @@ export function watchContent({ HttpRequest, listen }: CourseApp, { deliver }: De
 
   listen(actions.searchWord, async ({ word, successCallback, errorHandler }, { wait }) => {
     const found = await wait(
-      HttpRequest.POST(`${base}/search-word`, { word: plainWord(word) }, true, false, false).catch(() => null),
+      HttpRequest.POST(paths.search_word, { word: plainWord(word) }, true, false, false).catch(() => null),
     );
     if (found) successCallback?.((found as { data?: unknown }).data);
     else errorHandler?.();

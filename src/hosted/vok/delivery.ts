@@ -1,11 +1,12 @@
-import { type CourseApp, type Delivery, makeDelivery } from '@/hosted/course';
+import { ApiPaths, type CourseApp, type Delivery, makeDelivery } from '@/hosted/course';
 import { course } from './actions';
+
+const { update_progress, vok_submit } = ApiPaths.vok;
 
 /** What a pupil has done in one part of a lesson, in the server's words. */
 export type LessonWork = { videoActivityId: number | string } & ({ progressPercent: number } | { totalPoint: number });
 
 const isProgress = (work: LessonWork): work is LessonWork & { progressPercent: number } => 'progressPercent' in work;
-const pathOf = (work: LessonWork) => (isProgress(work) ? 'update-progress' : 'submit');
 
 /** Of two pieces of work on one part: the higher progress, the newer total. */
 const choose = (waiting: LessonWork, next: LessonWork): LessonWork =>
@@ -16,8 +17,9 @@ export const makeLessonDelivery = (app: CourseApp): Delivery<LessonWork> =>
     post(work) {
       // Also what has waited since another day: nothing lower may follow it.
       if (isProgress(work)) app.store.dispatch(course.actions.reach(work.videoActivityId, work.progressPercent));
-      return app.HttpRequest.DELIVER(`external/vok/${pathOf(work)}`, work);
+      return app.HttpRequest.DELIVER(isProgress(work) ? update_progress : vok_submit, work);
     },
-    partOf: (work) => `${pathOf(work)} ${work.videoActivityId}`,
+    // Stands on devices beside what waits there.
+    partOf: (work) => `${isProgress(work) ? 'update-progress' : 'submit'} ${work.videoActivityId}`,
     choose,
   });

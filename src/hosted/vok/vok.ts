@@ -1,15 +1,15 @@
-import { type CourseApp, makeCourseApp, shop, testCatalogue, watchTestCatalogue } from '@/hosted/course';
+import { ApiPaths, type CourseApp, makeCourseApp, shop, testCatalogue, watchTestCatalogue } from '@/hosted/course';
 import { course } from './actions';
 import { watchContent } from './content';
 import { makeLessonDelivery } from './delivery';
 
 export const vok = makeCourseApp({
   name: 'vok',
-  loginPath: 'external/vok/login',
+  paths: ApiPaths.vok,
   slices: { shopReducer: shop, practiceTest: testCatalogue, course },
 });
 
 const app = vok as unknown as CourseApp;
 export const delivery = makeLessonDelivery(app);
 watchContent(app, delivery);
-watchTestCatalogue(app, 'academy');
+watchTestCatalogue(app);

@@ -45,7 +45,10 @@ const unlock = (type: number, path: string, { id, name, diamond, point }: Offer)
     },
   );
 
-const shortages = Object.entries(Constants).map(([name, kind]) => [name.split('_Type_')[1]?.replace('_', ' '), kind] as const);
+const shortages = Object.entries(Constants.Common).flatMap(([name, kind]) => {
+  const what = name.split('_Type_')[1];
+  return what ? [[what.replace('_', ' '), kind] as const] : [];
+});
 
 export function Part() {
   const topics = Game.use((state) => (state.home.topicData as { data: Topic[] } | null)?.data);

@@ -1,12 +1,12 @@
 import type { CSSProperties } from 'react';
 import {
+  appStrings,
   type EntryExample,
   emphasised,
   type Face,
   hasText,
   isColored,
   looks,
-  marks,
   type Piece,
   type RunRule,
   spaced,
@@ -35,7 +35,7 @@ export const own = {
 export const bilingual = (english = '', vietnamese?: string | null, look: CSSProperties = own.strong): Piece[] => [
   [`(${english}`, look],
   ...(vietnamese
-    ? [[`${english && ' '}${marks.common_shape_circle} ${vietnamese}`, { ...look, color: tones.link }] as const]
+    ? [[`${english && ' '}${appStrings.common_shape_circle} ${vietnamese}`, { ...look, color: tones.link }] as const]
     : []),
   [')', look],
 ];

@@ -1,5 +1,5 @@
 import type { EntryExample } from '../entryTypes';
-import { marks } from '../words';
+import { appStrings } from '../words';
 import { inOrder } from './inOrder';
 import { looks, tones } from './looks';
 import { Line, type Piece, present } from './pieces';
@@ -23,7 +23,7 @@ export const Examples = ({ list, rules = plain, labels }: ExamplesProps) =>
       className={styles.example}
       hang={1.1}
       pieces={[
-        [`${marks.common_shape_play} `, looks.sign],
+        [`${appStrings.common_shape_play} `, looks.sign],
         ...present([example.ComplementFrame && [`[${example.ComplementFrame}] `, looks.grammar]]),
         ...(labels?.(example) ?? []),
         ...drawRuns(example.Txt ?? [], rules).pieces,

@@ -1,4 +1,4 @@
-import { marks } from '../words';
+import { appStrings } from '../words';
 import { looks } from './looks';
 import type { Piece } from './pieces';
 
@@ -16,7 +16,7 @@ export function readHelpLines(help: readonly string[], { clean, draw }: HelpRule
   for (const text of help.map(clean)) {
     if (!text.trim()) continue;
     if (text.includes('♦')) {
-      bullets.push([`${marks.common_shape_play} `, looks.sign]);
+      bullets.push([`${appStrings.common_shape_play} `, looks.sign]);
       continue;
     }
     lines.push([...bullets, ...draw(text, bullets.length > 0)]);

@@ -23,15 +23,11 @@ export interface GameParts {
 export const EventsPopup = { SHOW_LOADING: 1, DISMISS: 2, UPDATE_DATA: 3, SHOW_NOTIFY: 4 } as const;
 export type PopupEvent = (typeof EventsPopup)[keyof typeof EventsPopup];
 
-/** What the player is short for. */
-export const Constants = {
-  Popup_Enough_Coin_Type_Skin_Wheel: 1,
-  Popup_Enough_Coin_Type_Spin_Wheel: 2,
-  Popup_Enough_Coin_Type_Topic: 3,
-  Popup_Enough_Coin_Type_Exam: 4,
-  Popup_Enough_Coin_Type_Game: 5,
-  Popup_Enough_Coin_Type_Lesson: 6,
-} as const;
+/** What is unlocked. A wheel brings its own texts. */
+export const TYPES_POPUP = { LESSON: 1, EXAM: 2, TOPIC: 3, WHEEL: 4 } as const;
+
+/** Kinds of items in the shop. */
+export const TYPES_ITYEM_BUY = { ticker: 'ticket', trap: 'trap', point: 'point' } as const;
 
 /** What a sheet shows: a result with its picture, or a new question in place of the first one. */
 export interface SheetContent {
@@ -71,7 +67,7 @@ export interface Price {
 }
 
 export interface UnlockOptions extends SheetProps, SheetContent {
-  /** 1 a lesson, 2 an exam, 3 a topic; another one brings its own texts. */
+  /** One of `TYPES_POPUP`. */
   type?: number;
   topicName?: string;
   data?: Price;
@@ -107,7 +103,7 @@ export interface GamePopups {
   showTransparentPopup(popupName: string, extra?: object): void;
   showPopupCommingSoon(title?: string): void;
   showBottomSheetUnlockLevel(options?: UnlockOptions, confirm?: SheetAnswer<unknown>, cancel?: () => void): void;
-  /** The kind is one of `Constants`. */
+  /** The kind is one of `Constants.Common`. */
   showBottomSheetEnoughCoin(kind: number): void;
   showBottomSheetPurchaseShopping(item: ShopItem, confirm?: SheetAnswer<ShopItem>): void;
 }

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { parseBool } from '@/hosted/kit';
 import type { Edition } from '../../editions';
 import type { StyledRun } from '../../entryTypes';
-import { marks } from '../../words';
+import { appStrings } from '../../words';
 import { looks, tones } from '../looks';
 import type { Piece } from '../pieces';
 import { any, type Faces, holds, isBold, isColored, isLarge, lookOf, type RunRule } from '../runs';
@@ -53,7 +53,7 @@ const general = (colored: LookOfRun, example: LookOfRun, more: RunRule[] = []): 
     fits: isExample,
     mark: 'example',
     draw: (run) => [
-      [marks.common_shape_play, looks.sign],
+      [appStrings.common_shape_play, looks.sign],
       [(run.Str ?? '').replace('♦', ''), example(run)],
     ],
   },
@@ -69,7 +69,7 @@ const collocations = (look: LookOfRun, example: LookOfRun): RunRule[] => {
   const heading = draw((run) => ({ ...enlarged(look)(run), color: tones.link }));
   return [
     definition,
-    { fits: isExample, draw: (run) => [[(run.Str ?? '').replace('♦', marks.common_shape_play), example(run)]] },
+    { fits: isExample, draw: (run) => [[(run.Str ?? '').replace('♦', appStrings.common_shape_play), example(run)]] },
     { fits: (run) => isLarge(run) && isColored(run), mark: 'spaceBelow', draw: heading },
     { fits: isLarge, mark: 'spaceAbove', draw: heading },
     { fits: (run, left) => left.has('definition') || isColored(run), draw: draw(look) },
@@ -87,7 +87,7 @@ const cell = (faces?: Faces): RunRule[] => [
 const isEmphasised = (run: StyledRun) => isBold(run) || parseBool(run.FillColor);
 const grey = inNote(() => tones.grey);
 const linkIfBold = inNote((run) => (isBold(run) ? tones.link : '#000'));
-const square = marks.common_shape_rectangle;
+const square = appStrings.common_shape_rectangle;
 
 const wordnook: NoteForm = {
   rules: {
@@ -116,7 +116,7 @@ const wordnook: NoteForm = {
 
 const blue = '#65b8ff';
 const circle = (size: number): Piece => [
-  `${marks.common_shape_circle} `,
+  `${appStrings.common_shape_circle} `,
   { color: blue, fontSize: size, verticalAlign: '0.12em' },
 ];
 const slateRun = inNote(() => tones.slate, ['medium', 'medium', 'italic']);

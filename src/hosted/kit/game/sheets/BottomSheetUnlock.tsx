@@ -1,6 +1,7 @@
+import { Constants } from '../../constants';
 import { CancelButton, ConfirmButton } from '../../popups/sheets/PillButtons';
 import { amountOf } from '../prices';
-import { Constants, type Price } from '../types';
+import type { Price } from '../types';
 import { Amount } from './Amount';
 import { DecisionFrame } from './DecisionFrame';
 import styles from './sheets.module.css';
@@ -39,7 +40,7 @@ export function BottomSheetUnlock(sheet: UnlockProps) {
       </div>
       {showButtonControl && (
         <div className={styles.buttons}>
-          {screenType === Constants.Popup_Enough_Coin_Type_Game ? (
+          {screenType === Constants.Common.Popup_Enough_Coin_Type_Game ? (
             <ConfirmButton title={buttonCancelTitle} onPress={cancel} />
           ) : (
             <>

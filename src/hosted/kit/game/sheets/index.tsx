@@ -1,8 +1,9 @@
 import { appStrings } from '../../appStrings';
+import { Constants } from '../../constants';
 import type { Foundation } from '../../foundation';
 import type { PopupManager } from '../../popups/types';
 import { CoinAndDiamond, Island, OpenNotebook, Wreath } from '../pictures';
-import { Constants, type GamePopups, type UnlockOptions } from '../types';
+import { type GamePopups, TYPES_ITYEM_BUY, TYPES_POPUP, type UnlockOptions } from '../types';
 import { BottomSheetShopItem } from './BottomSheetShopItem';
 import { BottomSheetUnlock } from './BottomSheetUnlock';
 import { FeedbackFeature } from './FeedbackFeature';
@@ -11,20 +12,23 @@ type Sheets = Omit<GamePopups, 'showEmptyPopup' | 'showTransparentPopup' | 'show
 
 /** What a player is told who is short of something. */
 const shortages: Record<number, string> = {
-  [Constants.Popup_Enough_Coin_Type_Exam]:
+  [Constants.Common.Popup_Enough_Coin_Type_Exam]:
     "You don't have enough points or diamonds to take exam. You can get some more points or diamonds in the Shop",
-  [Constants.Popup_Enough_Coin_Type_Game]: "You don't have enough diamonds to use Hint",
-  [Constants.Popup_Enough_Coin_Type_Skin_Wheel]:
+  [Constants.Common.Popup_Enough_Coin_Type_Game]: "You don't have enough diamonds to use Hint",
+  [Constants.Common.Popup_Enough_Coin_Type_Skin_Wheel]:
     "You don't have enough diamonds to buy skin. You can get some more diamonds in the Shop.",
-  [Constants.Popup_Enough_Coin_Type_Spin_Wheel]:
+  [Constants.Common.Popup_Enough_Coin_Type_Spin_Wheel]:
     "You don't have enoughs points to spin. You can get some more points in the Shop",
-  [Constants.Popup_Enough_Coin_Type_Topic]:
+  [Constants.Common.Popup_Enough_Coin_Type_Topic]:
     "You don't have enough diamonds to unclock topic. You can get some more diamonds in the Shop.",
-  [Constants.Popup_Enough_Coin_Type_Lesson]:
+  [Constants.Common.Popup_Enough_Coin_Type_Lesson]:
     "You don't have enough diamonds to unclock lesson. You can get some more diamonds in the Shop.",
 };
 
-const itemSizes: Record<string, [width: number, height: number]> = { trap: [74, 70], ticket: [78, 80] };
+const itemSizes: Record<string, [width: number, height: number]> = {
+  [TYPES_ITYEM_BUY.trap]: [74, 70],
+  [TYPES_ITYEM_BUY.ticker]: [78, 80],
+};
 
 /** Sheets that ask for points and diamonds, or for a word about a question. */
 export function makeGameSheets({ DeviceUtils, OrvoRootNavigation }: Foundation, PopupManager: PopupManager): Sheets {
@@ -33,7 +37,7 @@ export function makeGameSheets({ DeviceUtils, OrvoRootNavigation }: Foundation, 
 
   /** What is asked before something is unlocked. Its message is ended by the price. */
   const questionOf = ({ type, topicName = '' }: UnlockOptions): Partial<UnlockOptions> => {
-    if (type === 1)
+    if (type === TYPES_POPUP.LESSON)
       return {
         title: appStrings.topic_title_popup_purchase_lesson,
         message: appStrings.topic_message_popup_purchase_lesson,
@@ -41,7 +45,7 @@ export function makeGameSheets({ DeviceUtils, OrvoRootNavigation }: Foundation, 
         iconStyle: sized(76, 74),
         shouldShowNotice: true,
       };
-    if (type === 2)
+    if (type === TYPES_POPUP.EXAM)
       return {
         title: appStrings.topic_title_popup_purchase_exam,
         message: appStrings.topic_message_popup_purchase_exam,
@@ -49,7 +53,7 @@ export function makeGameSheets({ DeviceUtils, OrvoRootNavigation }: Foundation, 
         iconStyle: sized(94, 70),
         shouldShowNotice: true,
       };
-    if (type === 3)
+    if (type === TYPES_POPUP.TOPIC)
       return {
         title: appStrings.topic_list_unlock_topic_title,
         message: appStrings.topic_list_unlock_topic_description.replace('[Topic_name]', () => topicName),
@@ -91,7 +95,7 @@ export function makeGameSheets({ DeviceUtils, OrvoRootNavigation }: Foundation, 
           message: shortages[kind] ?? '',
           icon: <CoinAndDiamond />,
           iconStyle: sized(88, 84),
-          heightContainer: normalize(kind === Constants.Popup_Enough_Coin_Type_Game ? 170 : 230),
+          heightContainer: normalize(kind === Constants.Common.Popup_Enough_Coin_Type_Game ? 170 : 230),
           screenType: kind,
           callback,
         },
