@@ -15,7 +15,7 @@ import { oldGame, oldLibrary, oldNotices } from './years.mjs';
 
 /**
  * What `npm run bench` prints. `measure` answers the value and, where there is some, the same work beside it without the app.
- * `limit` is the `most` it may be, or how many `times` or how much `more` than what stands beside it.
+ * `limit` is the `most` it may be, or how many `times` or how much `more` than what stands beside it. What has to run inside a page goes into `engine.ts`.
  */
 export const rows = [
   firstScript,

@@ -1,4 +1,9 @@
-/** What both dictionaries share. */
+/**
+ * What both dictionaries share. Where they differ, `editions.ts` says how. A component that both draw finds its own by
+ * `useDictionary`, and its style sheet reads the look that `DictionaryProvider` hands down.
+ *
+ * What screens ask for is a row in `actions.ts`, served in `data/serve.ts`.
+ */
 export * from './actions';
 export { brelFonts } from './brelFonts';
 export * from './constants';

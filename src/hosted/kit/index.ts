@@ -1,4 +1,11 @@
-/** One kit for the apps inside the app: `makeHostedApp` gives each its own store, texts, screens and popups. */
+/**
+ * One kit for the apps inside the app: `makeHostedApp` gives each its own store, texts, screens and popups. Its `use` and
+ * `connect` read that store, wherever they are drawn.
+ *
+ * An app's addresses and keys stand below `hostedApps` in `settings.json`. In the sandbox its services answer on the server
+ * `hosted`. What stands in a popup closes it by `usePopup().close()`. The gallery shows all of this in two apps, one for each
+ * kind of manners.
+ */
 
 export { appStrings, type MenuStrings, menuStrings } from './appStrings';
 export { Constants } from './constants';

@@ -1,3 +1,7 @@
+/*
+ * Practice tests. A type of question is one record of widget and `judge` in `questions/`, and its row in `types.ts` there. An
+ * item has a slot for each numbered question in it. "Test questions" in the gallery shows one after another, also as a review does.
+ */
 import type { ScreenProps } from '@/core';
 import { CourseRoot, type HandOff, LoadingScreen } from '@/hosted/course';
 import { HostedApp } from '@/hosted/kit';

@@ -1,3 +1,7 @@
+/**
+ * The pen over pages and slides. A tool is one record in `tools.ts` (name, label, picture, effect), which bars and floating panel
+ * show, with its drawing in `images.ts`.
+ */
 export { ActivityTools } from './ActivityTools';
 export { ToolBtnImages } from './images';
 export { PenTool } from './PenTool';

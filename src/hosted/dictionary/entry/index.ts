@@ -1,4 +1,8 @@
-/** What the entries of both dictionaries are drawn with. */
+/**
+ * What the entries of both dictionaries are drawn with. A part of an entry is a component over `Line` and `Section`; what only
+ * one of them draws stands in its own folder `entry`. Which runs of a text are drawn, and how, is a table of rules for `drawRuns`;
+ * where the notes of the dictionaries differ, `notes/forms.ts` says how.
+ */
 export { BulletText } from './BulletText';
 export { DerivedWord } from './DerivedWord';
 export { EntryBody } from './EntryBody';
