@@ -11,8 +11,20 @@ const results = async (host: Host) =>
     .map(({ body }) => body);
 
 test('without its questions a test can be left; what finds no server is sent after the next sign-in', async ({ page, host }) => {
+  // A list that can't be loaded says so, also once the message about it is closed.
+  const lists = ['academy/unittest', 'academy/part'];
+  await host.tell(
+    'rules',
+    lists.map((path) => ({ path, status: 500, times: 1 })),
+  );
+  const tryAgain = async () => {
+    await message(page).getByRole('button', { name: 'Close' }).tap();
+    await page.getByRole('alert').getByRole('button', { name: 'Try again' }).tap();
+  };
   await openApp(page, 622);
+  await tryAgain();
   await button(page, 'Unit 2: Quick check').tap();
+  await tryAgain();
   await expect(button(page, 'Take the test')).toBeVisible();
   // After Back the same row opens again, as soon as it is no hasty second press.
   await page.waitForTimeout(700);

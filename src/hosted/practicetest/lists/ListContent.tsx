@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import { EmptyImage, SkeletonList } from '@/hosted/kit';
+import { EmptyImage, type Loading, SkeletonList, Waiting } from '@/hosted/kit';
 import styles from './lists.module.css';
 
 interface ListContentProps<Row> {
-  /** None as long as they are on their way. */
-  rows?: readonly Row[];
+  loading: Loading<readonly Row[]>;
   render(row: Row, index: number): ReactNode;
 }
 
-export function ListContent<Row>({ rows, render }: ListContentProps<Row>) {
-  if (!rows) return <SkeletonList />;
+export function ListContent<Row>({ loading, render }: ListContentProps<Row>) {
+  const { data: rows, isFailed } = loading;
+  if (!rows) return isFailed ? <Waiting loading={loading} /> : <SkeletonList />;
   if (rows.length === 0)
     return (
       <div className={styles.nothing}>

@@ -1,12 +1,12 @@
 import { ListChecks } from 'lucide-react';
 import { useState } from 'react';
 import { HeaderScreen } from '@/hosted/course';
-import { appStrings } from '@/hosted/kit';
+import { appStrings, useLoad } from '@/hosted/kit';
 import { practiceTest } from '../practiceTest';
 import { ListContent } from './ListContent';
 import { ListRow } from './ListRow';
+import { listFrom } from './listFrom';
 import type { GradeRecord, UnitTestRecord } from './records';
-import { useReply } from './useReply';
 
 const { OrvoRootNavigation } = practiceTest;
 
@@ -19,14 +19,13 @@ function goBack(): void {
 /** The tests of a grade. */
 export function UnitTest() {
   const [grade] = useState(() => OrvoRootNavigation.getParams<{ data?: GradeRecord }>('UnitTest')?.data);
-  const tests = useReply<UnitTestRecord>(
-    (receive) => practiceTest.actions.practiceTest.getUnitTest(grade?.id ?? '', receive),
-    [],
+  const tests = useLoad(() =>
+    listFrom<UnitTestRecord>((receive) => practiceTest.actions.practiceTest.getUnitTest(grade?.id ?? '', receive)),
   );
   return (
     <HeaderScreen title={appStrings.academy_title} onBack={goBack}>
       <ListContent
-        rows={tests}
+        loading={tests}
         render={(test) => (
           <ListRow iconLeft={<ListChecks />} name={test.name} onTapped={() => OrvoRootNavigation.push('UnitTestDetail', test)} />
         )}

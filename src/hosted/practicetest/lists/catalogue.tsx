@@ -1,11 +1,12 @@
 import { ClipboardCheck } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { SkyScreen } from '@/hosted/course';
+import { useLoad } from '@/hosted/kit';
 import { practiceTest } from '../practiceTest';
 import { ListContent } from './ListContent';
 import { ListRow } from './ListRow';
+import { listFrom } from './listFrom';
 import type { GradeRecord, PracticeTestRecord } from './records';
-import { useReply } from './useReply';
 
 const { OrvoRootNavigation } = practiceTest;
 const goBack = () => OrvoRootNavigation.pop();
@@ -14,14 +15,19 @@ const goBack = () => OrvoRootNavigation.pop();
 export function PracticeTest() {
   const [title] = useState(() => OrvoRootNavigation.getParams<{ name?: string }>('PracticeTest')?.name ?? '');
   const list = practiceTest.use((state) => state.practiceTest.practiceTestList) as PracticeTestRecord[] | null;
-  useEffect(() => {
-    const known = practiceTest.store.getState().practiceTest.practiceTestList;
-    if (!(Array.isArray(known) && known.length === 0)) practiceTest.actions.practiceTest.getData();
-  }, []);
+  // The list comes by the store.
+  const loading = useLoad(
+    () =>
+      new Promise<never>((_, reject) => {
+        const known = practiceTest.store.getState().practiceTest.practiceTestList;
+        if (Array.isArray(known) && known.length === 0) return;
+        practiceTest.actions.practiceTest.getData((message) => reject(new Error(message)));
+      }),
+  );
   return (
     <SkyScreen title={title} onBack={goBack}>
       <ListContent
-        rows={Array.isArray(list) ? list : undefined}
+        loading={{ ...loading, data: Array.isArray(list) ? list : null }}
         render={(test) => (
           <ListRow
             iconLeft={<ClipboardCheck />}
@@ -38,11 +44,11 @@ export function PracticeTest() {
 /** The grades of a practice test. */
 export function GradeList() {
   const [{ id = '', name = '' }] = useState(() => OrvoRootNavigation.getParams<Partial<PracticeTestRecord>>('GradeList') ?? {});
-  const grades = useReply<GradeRecord>((receive) => practiceTest.actions.practiceTest.getGradeList(id, receive), []);
+  const grades = useLoad(() => listFrom<GradeRecord>((receive) => practiceTest.actions.practiceTest.getGradeList(id, receive)));
   return (
     <SkyScreen title={name} onBack={goBack}>
       <ListContent
-        rows={grades}
+        loading={grades}
         render={(grade) => <ListRow name={grade.name} onTapped={() => OrvoRootNavigation.push('UnitTest', { data: grade })} />}
       />
     </SkyScreen>
