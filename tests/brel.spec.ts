@@ -27,7 +27,7 @@ test('a word is found as head word, idiom and phrasal verb, and in examples, als
   await expect(article(page).getByRole('heading', { name: 'take', exact: true })).toBeVisible();
   await expect(page.getByRole('navigation')).toBeHidden();
 
-  await page.getByRole('button', { name: 'Tìm theo' }).tap();
+  await page.getByRole('button', { name: 'Search for' }).tap();
   await page.getByRole('tab', { name: 'Phrasal verbs' }).tap();
   await expect(list(page)).toHaveCount(0);
   await field.fill('take');
@@ -42,12 +42,12 @@ test('a word is found as head word, idiom and phrasal verb, and in examples, als
   await page.getByRole('tab', { name: 'Words in context' }).tap();
   await field.fill('umbrella');
   await expect(list(page).locator('mark').first()).toHaveText('umbrella');
-  const speaker = list(page).first().getByRole('button', { name: 'Nghe' });
+  const speaker = list(page).first().getByRole('button', { name: 'Listen' });
   await speaker.tap();
   await expect(speaker).toBeDisabled();
   await expect(speaker, 'it goes out').toBeEnabled();
   await openRow(page, 'Take an umbrella');
-  await page.getByRole('button', { name: 'Về danh sách' }).tap();
+  await page.getByRole('button', { name: 'Back to the list' }).tap();
 
   await page.getByRole('navigation').getByRole('button', { name: 'Recent' }).tap();
   await expect(list(page), 'an idiom is no entry').toHaveText([/^take/]);

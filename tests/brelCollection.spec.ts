@@ -26,17 +26,17 @@ test('a word of a subject is heard and saved without a network, and stays in thi
   await expect(list(page)).toHaveCount(6);
 
   const chord = list(page).filter({ hasText: 'chord' });
-  await chord.getByRole('button', { name: 'Nghe' }).tap();
-  await expect(chord.getByRole('button', { name: 'Nghe' })).toBeDisabled();
-  await expect(chord.getByRole('button', { name: 'Nghe' }), 'it goes out').toBeEnabled();
-  await chord.getByRole('button', { name: 'Đã lưu' }).tap();
+  await chord.getByRole('button', { name: 'Listen' }).tap();
+  await expect(chord.getByRole('button', { name: 'Listen' })).toBeDisabled();
+  await expect(chord.getByRole('button', { name: 'Listen' }), 'it goes out').toBeEnabled();
+  await chord.getByRole('button', { name: 'Saved' }).tap();
   await page.getByRole('button', { name: 'Done' }).tap();
-  await expect(chord.getByRole('button', { name: 'Đã lưu' })).toHaveAttribute('aria-pressed', 'true');
-  await page.getByRole('button', { name: 'Quay lại' }).tap();
+  await expect(chord.getByRole('button', { name: 'Saved' })).toHaveAttribute('aria-pressed', 'true');
+  await page.getByRole('button', { name: 'Back' }).tap();
 
   await page.getByRole('tab', { name: 'Visual Vocabulary' }).tap();
   await list(page).filter({ hasText: 'Động vật' }).getByRole('button').tap();
-  const pictures = page.getByRole('button', { name: /^Phóng to hình/ }).locator('img');
+  const pictures = page.getByRole('button', { name: /^Enlarge picture/ }).locator('img');
   await expect(pictures).toHaveCount(2);
   for (const picture of await pictures.all()) {
     await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);

@@ -11,12 +11,12 @@ test('An entry of Brel is heard and saved, and the words of its definitions and 
   await page.getByRole('button', { name: /^bank noun/ }).tap();
   await expect(heading).toHaveText('bank');
 
-  await page.getByRole('article').getByRole('button', { name: 'Nghe' }).tap();
+  await page.getByRole('article').getByRole('button', { name: 'Listen' }).tap();
   await expect.poll(() => heard(page)).toEqual([1]);
 
   await press('money');
   await expect(heading).toHaveText('money');
-  const bookmark = page.getByRole('button', { name: 'Lưu' });
+  const bookmark = page.getByRole('button', { name: 'Save', exact: true });
   await bookmark.tap();
   await press('Done');
   await expect(bookmark).toHaveAttribute('aria-pressed', 'true');

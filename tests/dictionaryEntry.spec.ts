@@ -13,13 +13,13 @@ test('An entry is read, heard and saved, and leads to others and back', async ({
   await openApp(page, 492);
 
   await look('bath', 'noun');
-  await page.getByRole('button', { name: 'Nghe' }).tap();
+  await page.getByRole('button', { name: 'Listen' }).tap();
   await expect.poll(() => heard(page)).toEqual([0.75]);
 
   // To the opposite, which is saved there, and back. A word that the dictionary lacks leads nowhere.
   await look('safe', 'adjective');
   const opposite = page.getByRole('button', { name: '≠ dangerous' });
-  const heart = page.getByRole('button', { name: 'Lưu' });
+  const heart = page.getByRole('button', { name: 'Save' });
   await page.getByRole('button', { name: '≠ risky' }).tap();
   await opposite.tap();
   await expect(heading).toHaveText('dangerous');

@@ -89,7 +89,7 @@ async function match(page: Page, words: string[]): Promise<void> {
 /** Turns each word over with its picture, which the cards hold on their hidden sides. */
 async function findPairs(page: Page, words: string[]): Promise<void> {
   for (const word of words) {
-    const cards = page.getByRole('button', { name: /^Thẻ/ });
+    const cards = page.getByRole('button', { name: /^Card/ });
     await cards.filter({ hasText: new RegExp(`^${word}$`) }).tap();
     await cards.filter({ has: page.locator(`img[src$="/${word.split(' ').at(-1)}.svg"]`) }).tap();
   }
@@ -225,7 +225,7 @@ test('The other games: against the clock, with ten lives, by ear and in a grid o
   await press(page, /Review 3/);
   for (const place of ['1/3', '2/3', '3/3']) {
     await question(page, place);
-    await press(page, 'Ghi âm');
+    await press(page, 'Record');
   }
   // Of two tries the second counts as well.
   await press(page, 'house', 'bus');
@@ -279,7 +279,7 @@ test('Hearts and memos show on every card and list, also after a new start', asy
   await expect(button(page, /^book n/)).toBeInViewport();
   await search.fill('CA');
   await tapTwice(button(page, /^cat n/));
-  await press(page, 'Yêu thích', 'Ghi chú');
+  await press(page, 'Favorite', 'Memo');
   await refuse('/memos', 'POST');
   await page.getByRole('textbox', { name: 'Add memo' }).fill('Like our Mimi');
   await press(page, 'Save');
@@ -292,13 +292,13 @@ test('Hearts and memos show on every card and list, also after a new start', asy
   await press(page, 'Word List', 'Favorites');
   await press(page, /^cat n/);
   await expect(memo).toBeVisible();
-  await press(page, 'Yêu thích');
+  await press(page, 'Favorite');
   await page.keyboard.press('Escape');
   await expect(page.getByText('No favorite word')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Memos' }).tap();
   await refuse('/memos', 'DELETE');
-  await press(page, 'Xoá ghi chú của cat', 'Yes, delete');
+  await press(page, 'Delete the memo on cat', 'Yes, delete');
   await expect(page.getByText('This could not be deleted.')).toBeVisible();
   await host.tell('rules', []);
   await pressAgain(page, 'Yes, delete');

@@ -42,7 +42,7 @@ test('the second half of a double tap does nothing on the page that has just com
   await tapTwice(rows.first());
   await expect(article).toContainText('about');
   // Back leads to the list, and doesn't leave the dictionary too.
-  await tapTwice(page.getByRole('button', { name: 'Quay lại' }));
+  await tapTwice(page.getByRole('button', { name: 'Back' }));
   await expect(article).toBeHidden();
   await expect(rows.first()).toBeVisible();
 });
@@ -54,7 +54,7 @@ test('a word is found while it is typed, in both languages, and stands among the
   await field.tap();
   await page.keyboard.type('bath');
   await expect(field, 'the first letter takes the place of the "A"').toHaveValue('bath');
-  await tapTwice(page.getByRole('button', { name: 'Xoá chữ' }));
+  await tapTwice(page.getByRole('button', { name: 'Clear' }));
   await page.keyboard.type('a');
   await expect(field, 'the next word can be typed at once').toHaveValue('a');
   await expect(rows.first()).toContainText('about');
@@ -111,9 +111,9 @@ test('saved words lie in folders of folders, which can be renamed, and are there
   for (const word of ['hand', 'boat']) {
     await search(page, word);
     await press(page.getByRole('main'), new RegExp(`^${word} ?noun`));
-    await press(page.getByRole('article'), 'Lưu');
+    await press(page.getByRole('article'), 'Save');
     await press(sheet, 'Done');
-    await expect(page.getByRole('article').getByRole('button', { name: 'Lưu' })).toHaveAttribute('aria-pressed', 'true');
+    await expect(page.getByRole('article').getByRole('button', { name: 'Save' })).toHaveAttribute('aria-pressed', 'true');
     await expect(sheet).toBeHidden();
     await page.keyboard.press('Escape');
   }
@@ -123,7 +123,7 @@ test('saved words lie in folders of folders, which can be renamed, and are there
   await press(rows.first(), 'Move');
   await makeFolder('Body');
   await press(sheet, 'Body');
-  await expect(sheet.getByRole('button', { name: 'Quay lại' })).toBeVisible();
+  await expect(sheet.getByRole('button', { name: 'Back' })).toBeVisible();
   await makeFolder('Body');
   await press(sheet.getByRole('listitem'), 'Body');
   await press(sheet, 'Done');
@@ -169,7 +169,7 @@ test('saved words lie in folders of folders, which can be renamed, and are there
   await press(rows.first(), 'Remove');
   await expect(page.getByText('Your favorite list is empty')).toBeVisible();
   await openTab(page, 'Recent');
-  await expect(rows.last().getByRole('button', { name: 'Lưu' })).toHaveAttribute('aria-pressed', 'false');
+  await expect(rows.last().getByRole('button', { name: 'Save' })).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('without network an open dictionary still reads, speaks and keeps; language and text size stay chosen', async ({
@@ -188,20 +188,20 @@ test('without network an open dictionary still reads, speaks and keeps; language
   const heard = () => page.evaluate(() => document.body.dataset.heard);
   await search(page, 'hand');
   await press(page.getByRole('main'), /^hand ?noun/);
-  await press(page.getByRole('article'), 'Nghe');
+  await press(page.getByRole('article'), 'Listen');
   await expect.poll(heard).toContain('blob:');
   const word = await heard();
   await page.keyboard.press('Escape');
 
   await openTab(page, 'Extra');
   await press(page, /^Phonetic symbols/);
-  await press(page, 'Nghe: iː');
+  await press(page, 'Listen: iː');
   await expect.poll(heard).not.toBe(word);
   const symbol = await heard();
-  await press(page, 'Nghe: see');
+  await press(page, 'Listen: see');
   await expect.poll(heard).not.toBe(symbol);
   await page.getByRole('tab', { name: 'Consonants' }).tap();
-  await expect(page.getByRole('button', { name: 'Nghe: ʃ' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Listen: ʃ' })).toBeVisible();
   await page.keyboard.press('Escape');
 
   await openTab(page, 'Settings');
@@ -216,6 +216,7 @@ test('without network an open dictionary still reads, speaks and keeps; language
   await press(page.getByRole('dialog'), 'Vietnamese');
   await page.keyboard.press('Escape');
   await expect(title).toHaveText('Cài đặt');
+  await expect(page.getByRole('button', { name: 'Quay lại' })).toBeVisible();
 
   await context.setOffline(false);
   await page.reload();

@@ -158,6 +158,7 @@ function Layer({
         <button
           type="button"
           className={styles.outside}
+          lang={document.documentElement.lang}
           aria-label={say('Close', 'Đóng')}
           onClick={closable === 'beside' ? onClose : undefined}
         />

@@ -227,7 +227,7 @@ export function WebView(props: WebViewProps) {
       )}
       {isLoading && <div className={css.waiting}>{waiting ?? <div className={css.loading} />}</div>}
       {hasFailed && (
-        <div className={css.failed}>
+        <div className={css.failed} lang={document.documentElement.lang}>
           <p>{trouble.text}</p>
           <button type="button" onClick={trouble.onPress}>
             {trouble.button}

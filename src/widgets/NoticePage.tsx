@@ -15,7 +15,7 @@ interface Props {
 export function NoticePage({ picture, text, button = 'Close', onLeave }: Props) {
   const language = useLanguage();
   return (
-    <main className={styles.page}>
+    <main className={styles.page} lang={language === 1 ? 'vi' : 'en'}>
       <Mascot pose={picture} className={styles.picture} />
       <p>{text}</p>
       {onLeave && (

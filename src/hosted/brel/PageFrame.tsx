@@ -1,7 +1,6 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
 import { ImageAssets, useDictionary } from '@/hosted/dictionary';
 import type { DeviceUtils } from '@/hosted/kit';
-import { say } from '@/platform';
 import styles from './PageFrame.module.css';
 
 interface Tab {
@@ -28,7 +27,7 @@ export const titlePlace = ({ detachDevice }: Pick<DeviceUtils, 'detachDevice'>):
 
 /** A page that lies over the tabs: its head, and a white panel. */
 export function PageFrame({ header, discoName, tabData, onChangeTab, isStill = false, children }: PageFrameProps) {
-  const { DeviceUtils, OrvoRootNavigation, use } = useDictionary();
+  const { DeviceUtils, I18n, OrvoRootNavigation, use } = useDictionary();
   const isLarge = use(({ instruction }) => instruction.isTextSizeAppLarge);
   const [selected, setSelected] = useState(tabData?.[0].key);
   const frame = useRef<HTMLDivElement>(null);
@@ -61,7 +60,7 @@ export function PageFrame({ header, discoName, tabData, onChangeTab, isStill = f
       )}
       <header className={styles.head}>
         <div className={styles.name}>
-          <button type="button" aria-label={say('Back', 'Quay lại')} onClick={() => OrvoRootNavigation.pop()}>
+          <button type="button" aria-label={I18n.inLanguage('Back', 'Quay lại')} onClick={() => OrvoRootNavigation.pop()}>
             <ImageAssets.ic_back strokeWidth={2.4} />
           </button>
           <h1>{discoName}</h1>

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ImageAssets } from '@/hosted/dictionary';
-import { say } from '@/platform';
+import { ImageAssets, useDictionary } from '@/hosted/dictionary';
 import styles from './Speaker.module.css';
 
 interface SpeakerProps extends ComponentProps<'button'> {
@@ -8,14 +7,17 @@ interface SpeakerProps extends ComponentProps<'button'> {
 }
 
 /** Plays the recording of a word, and is lit as long as it is heard. */
-export const Speaker = ({ isPlaying, className = '', ...button }: SpeakerProps) => (
-  <button
-    type="button"
-    className={`${styles.speaker} ${className}`}
-    data-playing={isPlaying || undefined}
-    aria-label={say('Listen', 'Nghe')}
-    {...button}
-  >
-    <ImageAssets.ic_audio_blue />
-  </button>
-);
+export function Speaker({ isPlaying, className = '', ...button }: SpeakerProps) {
+  const { inLanguage } = useDictionary().I18n;
+  return (
+    <button
+      type="button"
+      className={`${styles.speaker} ${className}`}
+      data-playing={isPlaying || undefined}
+      aria-label={inLanguage('Listen', 'Nghe')}
+      {...button}
+    >
+      <ImageAssets.ic_audio_blue />
+    </button>
+  );
+}

@@ -1,6 +1,5 @@
 import { ChevronLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { say } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import { Page } from './Page';
 import styles from './Page.module.css';
@@ -26,7 +25,7 @@ export const SkyScreen = ({ title, onBack, className = '', children }: SkyScreen
       />
     </svg>
     <header className={styles.header}>
-      <ScaleButton className={styles.back} aria-label={say('Back', 'Quay lại')} onPress={onBack}>
+      <ScaleButton className={styles.back} aria-label="Back" onPress={onBack}>
         <ChevronLeft size={28} strokeWidth={2.5} />
       </ScaleButton>
       <h1>{title}</h1>

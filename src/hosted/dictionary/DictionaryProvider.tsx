@@ -5,10 +5,11 @@ import { TextSize } from './textSize';
 
 const DictionaryContext = createContext<Dictionary | null>(null);
 
-/** The dictionary in which a component is drawn: its store, actions, texts and popups. */
+/** The dictionary in which a component is drawn: its store, actions, texts and popups. The component follows its language. */
 export function useDictionary(): Dictionary {
   const dictionary = useContext(DictionaryContext);
   if (!dictionary) throw new Error('This belongs into a dictionary.');
+  dictionary.I18n.useTexts();
   return dictionary;
 }
 

@@ -28,6 +28,9 @@ export const farvanes = makeHostedApp({
 
 export const { I18n, PopupCenterManager, PopupComponentManager } = farvanes;
 
+/** A screen that calls `useTexts` is drawn anew with the language. */
+export const { inLanguage } = I18n;
+
 export const readSettings = () => settingsOf('farvanes');
 
 const languageKey = '@Language';
@@ -39,6 +42,3 @@ export function chooseLanguage(code: LanguageCode): void {
   I18n.changeLanguage(code);
   keyValue.set(languageKey, code);
 }
-
-/** Of two texts of the server the one in the course's language. A screen that calls `useTexts` is drawn anew with it. */
-export const inLanguage = (english = '', vietnamese = ''): string => (I18n.language === 'vi' ? vietnamese : english);

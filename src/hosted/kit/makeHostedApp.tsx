@@ -14,7 +14,7 @@ import { makePlayerReader } from './player';
 import { makePopups } from './popups';
 import { makeDeviceUtils } from './sizes';
 import { makeStorage } from './storage';
-import { makeTexts, type TextTables } from './texts';
+import { makeTexts, type Texts, type TextTables } from './texts';
 import { makeUnsentWork } from './unsent';
 
 interface HostedSlice {
@@ -112,7 +112,7 @@ export function makeHostedApp<All extends HostedSlices, Key extends string>(sett
 }
 
 interface HostedAppProps {
-  app: { manners: Manners; parts: ReturnType<typeof makeHostedApp>['parts'] };
+  app: { manners: Manners; I18n: Pick<Texts, 'language' | 'useTexts'>; parts: ReturnType<typeof makeHostedApp>['parts'] };
   /** The first one is the start screen. */
   routes: Routes;
 }
@@ -120,11 +120,12 @@ interface HostedAppProps {
 /** An app as it is drawn: its screens, above them its overlays, above these its popups. */
 export function HostedApp({ app, routes }: HostedAppProps) {
   const { setNavigator, overlays, popupRoot } = app.parts;
+  app.I18n.useTexts();
   return (
-    <>
+    <div lang={app.I18n.language} style={{ display: 'contents' }}>
       <Screens routes={routes} setNavigator={setNavigator} transition={app.manners.transition} />
       {overlays}
       {popupRoot}
-    </>
+    </div>
   );
 }

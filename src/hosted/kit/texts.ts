@@ -13,6 +13,8 @@ export interface Texts<Key extends string = string> {
   readonly language: LanguageCode;
   /** The text in the chosen language, else in the other one; the key itself where there is none. */
   t(key: Key): string;
+  /** Of two texts that stand in no table the one in the chosen language. */
+  inLanguage(english?: string, vietnamese?: string): string;
   changeLanguage(code: LanguageCode): void;
   /** `t` for a component, which is drawn anew when the language changes. */
   useTexts(): Texts<Key>['t'];
@@ -36,6 +38,8 @@ export function makeTexts<Key extends string>({ words, fallback }: TextTables<Ke
     },
 
     t: (key) => find(key, language) ?? find(key, fallback) ?? key,
+
+    inLanguage: (english = '', vietnamese = '') => (language === 'vi' ? vietnamese : english),
 
     changeLanguage(code) {
       language = code;

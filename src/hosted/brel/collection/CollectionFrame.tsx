@@ -1,7 +1,7 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
 import { brelConstants, brelFonts, ImageAssets, leaveDictionary, SearchBox, useDictionary } from '@/hosted/dictionary';
 import { leaveField } from '@/hosted/kit';
-import { say, useSettling } from '@/platform';
+import { useSettling } from '@/platform';
 import { TypeStrip } from '../TypeStrip';
 import styles from './CollectionFrame.module.css';
 
@@ -38,6 +38,7 @@ export function CollectionFrame({
   children,
   ...bar
 }: CollectionFrameProps) {
+  const { inLanguage } = useDictionary().I18n;
   const style = { '--light-italic': brelFonts.LightItalic, '--list-end': paddingBottom && `${paddingBottom}px` };
   const arrow = (label: string) => (
     <button type="button" className={styles.back} aria-label={label} onClick={onBack}>
@@ -51,12 +52,12 @@ export function CollectionFrame({
         <TypeStrip labels={labels} selected={type} onSelect={collectionTypeChange} className={styles.types} />
       ) : (
         <div className={styles.place}>
-          {arrow(say('Back', 'Quay lại'))}
+          {arrow(inLanguage('Back', 'Quay lại'))}
           <h2>{folderName}</h2>
         </div>
       )}
       <main className={styles.panel}>
-        {isWordDetail && arrow(say('Back to the list', 'Về danh sách'))}
+        {isWordDetail && arrow(inLanguage('Back to the list', 'Về danh sách'))}
         <div className={styles.content}>{children}</div>
       </main>
     </div>
@@ -87,7 +88,7 @@ function SearchBar({ placeholder, isSearching, onSearchToggle, onSearchTextChang
       ) : (
         <>
           {placeholder === undefined ? (
-            <button type="button" aria-label={say('Back', 'Quay lại')} onClick={() => leaveDictionary(dictionary)}>
+            <button type="button" aria-label={I18n.inLanguage('Back', 'Quay lại')} onClick={() => leaveDictionary(dictionary)}>
               <ImageAssets.ic_back className={styles.leave} strokeWidth={2.4} />
             </button>
           ) : (

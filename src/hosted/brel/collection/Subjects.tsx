@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type AppendixRecord, ImageAssets, isFoundBy, type SubjectWord, useDictionary, useHeart } from '@/hosted/dictionary';
 import { ListFooter, RowList } from '@/hosted/kit';
-import { say } from '@/platform';
 import { useRowSounds } from '../useRowSounds';
 import { CountBadge } from './CountBadge';
 import { subjectThumbnail } from './images';
@@ -53,7 +52,7 @@ interface SubjectWordsProps {
 }
 
 export function SubjectWords({ subject, searchText, onSelectImportantRow }: SubjectWordsProps) {
-  const { actions } = useDictionary();
+  const { actions, I18n } = useDictionary();
   const sounds = useRowSounds();
   const heart = useHeart();
   const [words, setWords] = useState<SubjectWord[] | null>(null);
@@ -79,7 +78,7 @@ export function SubjectWords({ subject, searchText, onSelectImportantRow }: Subj
             <button
               type="button"
               className={styles.bookmark}
-              aria-label={say('Saved', 'Đã lưu')}
+              aria-label={I18n.inLanguage('Saved', 'Đã lưu')}
               aria-pressed={word.favorite === true}
               onClick={() => heart(word, word.favorite === true, (isSaved) => mark(word, isSaved))}
             >

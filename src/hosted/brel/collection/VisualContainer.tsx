@@ -1,6 +1,5 @@
 import { type CSSProperties, memo, useEffect, useState } from 'react';
 import { type AppendixRecord, type DiscoveryRecord, ImageAssets, type MergedGroups, useDictionary } from '@/hosted/dictionary';
-import { say } from '@/platform';
 import { titlePlace } from '../PageFrame';
 import { groupPictures } from './images';
 import styles from './VisualContainer.module.css';
@@ -60,7 +59,7 @@ export function VisualContainer() {
       >
         <h1>{t('menu_collection')}</h1>
         <div className={styles.place}>
-          <button type="button" aria-label={say('Back', 'Quay lại')} onClick={() => OrvoRootNavigation.pop()}>
+          <button type="button" aria-label={I18n.inLanguage('Back', 'Quay lại')} onClick={() => OrvoRootNavigation.pop()}>
             <ImageAssets.ic_back />
           </button>
           <h2>{I18n.language === 'vi' ? category?.description_vi : category?.description_en}</h2>

@@ -1,7 +1,6 @@
 import { Image, ZoomIn } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { type DiscoveryRecord, useDictionary } from '@/hosted/dictionary';
-import { say } from '@/platform';
 import { useRowDrag } from '@/widgets';
 import { ImageZoomPopup } from './ImageZoomPopup';
 
@@ -34,6 +33,7 @@ interface PicturesProps {
 
 /** Pictures side by side, one in view, with a dot for each. */
 function Pictures({ images, title, onPress }: PicturesProps) {
+  const { inLanguage } = useDictionary().I18n;
   const row = useRef<HTMLDivElement>(null);
   const [current, setCurrent] = useState(0);
   useRowDrag(row);
@@ -48,7 +48,7 @@ function Pictures({ images, title, onPress }: PicturesProps) {
           <button
             key={image}
             type="button"
-            aria-label={say(`Enlarge picture ${index + 1}: ${title}`, `Phóng to hình ${index + 1}: ${title}`)}
+            aria-label={inLanguage(`Enlarge picture ${index + 1}: ${title}`, `Phóng to hình ${index + 1}: ${title}`)}
             onClick={() => onPress(image)}
           >
             <img src={image} alt="" draggable={false} />
@@ -73,23 +73,26 @@ interface WordProps {
   onPicture(image: string): void;
 }
 
-const Word = ({ data: { description_en, description_vi, content }, number, onPicture }: WordProps) => (
-  <li>
-    <span className={styles.number}>{number}</span>
-    <div className={styles.labels}>
-      {description_en?.split(';').map((label) => (
-        <p key={label}>{label.trim()}</p>
-      ))}
-      <p className={styles.vietnamese}>{description_vi}</p>
-    </div>
-    {content && (
-      <button
-        type="button"
-        aria-label={say('Show the picture', 'Xem hình')}
-        onClick={() => onPicture(`data:image/png;base64,${content}`)}
-      >
-        <Image />
-      </button>
-    )}
-  </li>
-);
+function Word({ data: { description_en, description_vi, content }, number, onPicture }: WordProps) {
+  const { inLanguage } = useDictionary().I18n;
+  return (
+    <li>
+      <span className={styles.number}>{number}</span>
+      <div className={styles.labels}>
+        {description_en?.split(';').map((label) => (
+          <p key={label}>{label.trim()}</p>
+        ))}
+        <p className={styles.vietnamese}>{description_vi}</p>
+      </div>
+      {content && (
+        <button
+          type="button"
+          aria-label={inLanguage('Show the picture', 'Xem hình')}
+          onClick={() => onPicture(`data:image/png;base64,${content}`)}
+        >
+          <Image />
+        </button>
+      )}
+    </li>
+  );
+}

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ImageAssets, useHeart, useWordSound, type WordEntryModel } from '@/hosted/dictionary';
-import { say } from '@/platform';
+import { ImageAssets, useDictionary, useHeart, useWordSound, type WordEntryModel } from '@/hosted/dictionary';
 import { ScaleButton } from '@/widgets';
 import { Speaker } from '../Speaker';
 import styles from './EntryHeader.module.css';
@@ -14,6 +13,7 @@ interface EntryHeaderProps {
 
 /** The word, how it is spoken, and whether it is saved. */
 export function EntryHeader({ data, notLeftHeadWord }: EntryHeaderProps) {
+  const { inLanguage } = useDictionary().I18n;
   const { head_word, word_class, content, audio } = data;
   const { isPlaying, play } = useWordSound(audio);
   const pressHeart = useHeart({ cancelable: false });
@@ -27,7 +27,7 @@ export function EntryHeader({ data, notLeftHeadWord }: EntryHeaderProps) {
         className={styles.bookmark}
         delayTime={100}
         aria-pressed={isSaved}
-        aria-label={say('Save', 'Lưu')}
+        aria-label={inLanguage('Save', 'Lưu')}
         onPress={() => pressHeart(data, isSaved, setSaved)}
       >
         <Bookmark />

@@ -1,7 +1,7 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
-import { brelFonts, ImageAssets, type ListFrameProps, ScreenFrame, SearchBox } from '@/hosted/dictionary';
+import { brelFonts, ImageAssets, type ListFrameProps, ScreenFrame, SearchBox, useDictionary } from '@/hosted/dictionary';
 import { leaveField } from '@/hosted/kit';
-import { say, stage, useBackHandler, useSettling } from '@/platform';
+import { stage, useBackHandler, useSettling } from '@/platform';
 import { useDrag } from '@/widgets';
 import styles from './ListFrame.module.css';
 import { type SearchType, SearchTypeBar } from './SearchTypeBar';
@@ -45,6 +45,7 @@ export function ListFrame({
       if (!isLost && way.x > stage.short / 2) onBack();
     },
   });
+  const { inLanguage } = useDictionary().I18n;
   useBackHandler(() => {
     if (backButtonVisiable) onBack();
     return backButtonVisiable;
@@ -73,7 +74,12 @@ export function ListFrame({
         style={{ ...contentStyle, ...(paddingBottom && { '--list-end': `${paddingBottom}px` }) } as CSSProperties}
       >
         {backButtonVisiable && (
-          <button type="button" className={styles.back} aria-label={say('Back to the list', 'Về danh sách')} onClick={onBack}>
+          <button
+            type="button"
+            className={styles.back}
+            aria-label={inLanguage('Back to the list', 'Về danh sách')}
+            onClick={onBack}
+          >
             <ImageAssets.ic_back />
           </button>
         )}
@@ -84,13 +90,14 @@ export function ListFrame({
 }
 
 function FilterButton({ isOpen, onToggle }: { isOpen: boolean; onToggle(isOpen: boolean): void }): ReactNode {
+  const { inLanguage } = useDictionary().I18n;
   const Picture = isOpen ? ImageAssets.ic_humberger_sort : ImageAssets.ic_humberger;
   return (
     <button
       type="button"
       className={styles.filter}
       aria-expanded={isOpen}
-      aria-label={say('Search for', 'Tìm theo')}
+      aria-label={inLanguage('Search for', 'Tìm theo')}
       onClick={() => onToggle(!isOpen)}
     >
       <Picture />

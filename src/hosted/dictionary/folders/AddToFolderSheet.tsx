@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardHelper, LayoutConstants, type SheetContentProps } from '@/hosted/kit';
-import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { ImageAssets } from '../pictures';
 import type { FavoriteTopic } from '../records';
@@ -106,7 +105,7 @@ export function AddToFolderSheet({
         <>
           <p className={styles.caption}>{t('add_favorite_word_desc_select_folder')}</p>
           <div className={styles.openFolder}>
-            <button type="button" aria-label={say('Back', 'Quay lại')} onClick={() => setOpenTopic(null)}>
+            <button type="button" aria-label={I18n.inLanguage('Back', 'Quay lại')} onClick={() => setOpenTopic(null)}>
               <ImageAssets.ic_back />
             </button>
             <button

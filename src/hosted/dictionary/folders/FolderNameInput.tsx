@@ -1,4 +1,3 @@
-import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { ImageAssets } from '../pictures';
 import type { Refusal } from './changeFolder';
@@ -16,13 +15,14 @@ interface FolderNameInputProps {
 
 /** In place of a folder's row, as long as it gets its name. */
 export function FolderNameInput({ name, refusal, onChange, onSubmit, onClose }: FolderNameInputProps) {
-  const t = useDictionary().I18n.useTexts();
+  const { I18n } = useDictionary();
+  const t = I18n.useTexts();
   const label = t('add_favorite_word_folder_name_empty');
   return (
     <div className={styles.row}>
       <ImageAssets.ic_folder className={styles.folder} />
       <NameField value={name} placeholder={label} aria-label={label} onChange={onChange} onSubmit={onSubmit} />
-      <button type="button" aria-label={say('Cancel', 'Huỷ')} onClick={onClose}>
+      <button type="button" aria-label={I18n.inLanguage('Cancel', 'Huỷ')} onClick={onClose}>
         <ImageAssets.ic_clear_border />
       </button>
       {refusal && <p role="alert">{t(refusal)}</p>}

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { say, useBackHandler } from '@/platform';
+import { useBackHandler } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { leaveDictionary } from '../leaveDictionary';
 import { ImageAssets } from '../pictures';
@@ -28,7 +28,7 @@ export function ScreenFrame({
   containerStyle,
 }: ScreenFrameProps) {
   const dictionary = useDictionary();
-  const { DeviceUtils, edition } = dictionary;
+  const { DeviceUtils, I18n, edition } = dictionary;
   const back = edition.arrowLeaves ? () => leaveDictionary(dictionary) : onBack;
   useBackHandler(() => {
     // What has an arrow of its own inside is asked before.
@@ -43,7 +43,7 @@ export function ScreenFrame({
       style={{ paddingTop: DeviceUtils.normalize(DeviceUtils.detachDevice(50, 25, 30)), ...containerStyle }}
     >
       {(backButtonVisiable || canBackPelorin) && (
-        <button type="button" className={styles.back} aria-label={say('Back', 'Quay lại')} onClick={back}>
+        <button type="button" className={styles.back} aria-label={I18n.inLanguage('Back', 'Quay lại')} onClick={back}>
           <ImageAssets.ic_back strokeWidth={2.4} />
         </button>
       )}

@@ -1,6 +1,5 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
 import { keepField } from '@/hosted/kit';
-import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { ImageAssets } from '../pictures';
 import styles from './SearchBox.module.css';
@@ -58,7 +57,7 @@ export function SearchBox({ value = '', placeHolderSearch, onSearchChange, child
       />
       <button
         type="button"
-        aria-label={say('Clear', 'Xoá chữ')}
+        aria-label={I18n.inLanguage('Clear', 'Xoá chữ')}
         disabled={!text}
         onClick={() => {
           change('');

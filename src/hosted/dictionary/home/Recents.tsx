@@ -1,5 +1,4 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
-import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { useHeart } from '../folders';
 import { ListFrame, type ListFrameProps } from '../frame';
@@ -83,8 +82,11 @@ export function Recents({
   );
 }
 
-const Mark = ({ picture: Picture, isSaved, onPress }: { picture: Picture; isSaved: boolean; onPress(): void }) => (
-  <button type="button" className={styles.mark} aria-pressed={isSaved} aria-label={say('Save', 'Lưu')} onClick={onPress}>
-    <Picture />
-  </button>
-);
+function Mark({ picture: Picture, isSaved, onPress }: { picture: Picture; isSaved: boolean; onPress(): void }) {
+  const { inLanguage } = useDictionary().I18n;
+  return (
+    <button type="button" className={styles.mark} aria-pressed={isSaved} aria-label={inLanguage('Save', 'Lưu')} onClick={onPress}>
+      <Picture />
+    </button>
+  );
+}

@@ -1,4 +1,3 @@
-import { say } from '@/platform';
 import { useDictionary } from '../DictionaryProvider';
 import { ImageAssets } from '../pictures';
 import type { ExtraRecord, PhoneticContent } from '../records';
@@ -14,12 +13,12 @@ interface SoundListProps {
 
 /** A symbol, a word that has its sound, and how that is written in symbols. */
 export function SoundList({ data, onPlaySound, playing }: SoundListProps) {
-  const { edition } = useDictionary();
+  const { I18n, edition } = useDictionary();
   const heard = (text: string | undefined, button: string) => (
     <button
       type="button"
       data-playing={playing === button || undefined}
-      aria-label={`${say('Listen', 'Nghe')}: ${text}`}
+      aria-label={`${I18n.inLanguage('Listen', 'Nghe')}: ${text}`}
       onClick={() => onPlaySound(text ?? '', button)}
     >
       <ImageAssets.ic_audio_blue />

@@ -1,9 +1,9 @@
 import { Info, List, X } from 'lucide-react';
 import { useState } from 'react';
 import { useLoadWhenShown } from '@/hosted/kit';
-import { keyValue, say } from '@/platform';
+import { keyValue } from '@/platform';
 import { loadReviews } from '../course/scores';
-import { I18n } from '../farvanes';
+import { I18n, inLanguage } from '../farvanes';
 import { useCourse, useParams } from '../navigation';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { Waiting } from '../widgets/Waiting';
@@ -43,7 +43,7 @@ export function UnitMenu() {
           <div className={styles.hint}>
             <Info />
             <p>{t('Hint_Complete')}</p>
-            <button type="button" aria-label={say('Close', 'Đóng')} onClick={closeHint}>
+            <button type="button" aria-label={inLanguage('Close', 'Đóng')} onClick={closeHint}>
               <X />
             </button>
           </div>

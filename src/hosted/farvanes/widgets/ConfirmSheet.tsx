@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { say } from '@/platform';
+import { inLanguage } from '../farvanes';
 import styles from './ConfirmSheet.module.css';
 import { GradientButton } from './GradientButton';
 import { Sheet } from './Sheet';
@@ -27,7 +27,7 @@ export const ConfirmSheet = ({ data, failure, onClose, onPressLeft, onPressRight
   <Sheet kind="question">
     <div className={styles.top}>
       <h2>{data.title}</h2>
-      <button type="button" aria-label={say('Close', 'Đóng')} onClick={onClose}>
+      <button type="button" aria-label={inLanguage('Close', 'Đóng')} onClick={onClose}>
         <X />
       </button>
     </div>

@@ -1,9 +1,8 @@
 import { SquarePen, Trash2 } from 'lucide-react';
 import { useLoad } from '@/hosted/kit';
 import { Mascot } from '@/img';
-import { say } from '@/platform';
 import type { UnitVocab } from '../course/records';
-import { I18n, PopupComponentManager } from '../farvanes';
+import { I18n, inLanguage, PopupComponentManager } from '../farvanes';
 import { ConfirmSheet } from '../widgets/ConfirmSheet';
 import { Sheet } from '../widgets/Sheet';
 import { Waiting } from '../widgets/Waiting';
@@ -46,7 +45,7 @@ export function MemosList({ backToWordList }: { backToWordList(): void }) {
           <button
             type="button"
             className={styles.icon}
-            aria-label={say(`Edit the memo on ${word.word}`, `Sửa ghi chú của ${word.word}`)}
+            aria-label={inLanguage(`Edit the memo on ${word.word}`, `Sửa ghi chú của ${word.word}`)}
             onClick={() => PopupComponentManager.show(<EditMemoSheet word={word} />)}
           >
             <SquarePen />
@@ -54,7 +53,7 @@ export function MemosList({ backToWordList }: { backToWordList(): void }) {
           <button
             type="button"
             className={styles.icon}
-            aria-label={say(`Delete the memo on ${word.word}`, `Xoá ghi chú của ${word.word}`)}
+            aria-label={inLanguage(`Delete the memo on ${word.word}`, `Xoá ghi chú của ${word.word}`)}
             onClick={() => PopupComponentManager.show(<DeleteMemoSheet word={word} />)}
           >
             <Trash2 />

@@ -1,9 +1,9 @@
 import { Volume2 } from 'lucide-react';
 import { useEffect } from 'react';
-import { say } from '@/platform';
 import { usePlayback } from '@/widgets';
 import type { UnitVocab } from '../course/records';
 import { contentOf } from '../course/server';
+import { inLanguage } from '../farvanes';
 
 /** Says the word. */
 export function SpeakerButton({ word: { word, audio_url }, className }: { word: UnitVocab; className?: string }) {
@@ -14,7 +14,7 @@ export function SpeakerButton({ word: { word, audio_url }, className }: { word: 
     playback.play(0);
   };
   return (
-    <button type="button" className={className} aria-label={say(`Listen: ${word}`, `Nghe: ${word}`)} onClick={speak}>
+    <button type="button" className={className} aria-label={inLanguage(`Listen: ${word}`, `Nghe: ${word}`)} onClick={speak}>
       <Volume2 />
     </button>
   );

@@ -1,6 +1,7 @@
 import { SquarePen } from 'lucide-react';
-import { logger, say } from '@/platform';
+import { logger } from '@/platform';
 import type { UnitVocab } from '../course/records';
+import { inLanguage } from '../farvanes';
 import { Heart } from '../widgets/Heart';
 import { setFavorite, useNote } from './notes';
 import { SpeakerButton } from './SpeakerButton';
@@ -30,10 +31,15 @@ export function WordCard({ word, onPressMemo, onRemoveFavorite }: WordCardProps)
         <h2>
           {word.word} <small>{word.word_form}</small>
         </h2>
-        <button type="button" aria-label={say('Memo', 'Ghi chú')} data-active={Boolean(memo) || undefined} onClick={onPressMemo}>
+        <button
+          type="button"
+          aria-label={inLanguage('Memo', 'Ghi chú')}
+          data-active={Boolean(memo) || undefined}
+          onClick={onPressMemo}
+        >
           <SquarePen />
         </button>
-        <button type="button" aria-label={say('Favorite', 'Yêu thích')} aria-pressed={isFavorite} onClick={toggle}>
+        <button type="button" aria-label={inLanguage('Favorite', 'Yêu thích')} aria-pressed={isFavorite} onClick={toggle}>
           <Heart isOn={isFavorite} />
         </button>
       </header>

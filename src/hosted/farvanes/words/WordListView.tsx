@@ -1,9 +1,8 @@
 import { Trash2 } from 'lucide-react';
 import { RowList, StyledTextBuilder, useOpenRow } from '@/hosted/kit';
-import { say } from '@/platform';
 import { SwipeRow } from '@/widgets';
 import type { UnitVocab } from '../course/records';
-import { I18n } from '../farvanes';
+import { I18n, inLanguage } from '../farvanes';
 import { isTablet, normalize } from '../sizes';
 import { EmptyView } from './EmptyView';
 import { SpeakerButton } from './SpeakerButton';
@@ -49,7 +48,7 @@ export function WordListView({ words, searchText = '', onSelectItem, onRemove }:
             <button
               type="button"
               className={styles.remove}
-              aria-label={say(`Remove ${word.word}`, `Xoá ${word.word}`)}
+              aria-label={inLanguage(`Remove ${word.word}`, `Xoá ${word.word}`)}
               onClick={() => {
                 openRows.close();
                 onRemove?.(word);

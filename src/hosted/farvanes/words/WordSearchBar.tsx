@@ -1,8 +1,7 @@
 import { Search, X } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { keepField } from '@/hosted/kit';
-import { say } from '@/platform';
-import { I18n } from '../farvanes';
+import { I18n, inLanguage } from '../farvanes';
 import styles from './WordSearchBar.module.css';
 
 interface WordSearchBarProps {
@@ -42,7 +41,7 @@ export function WordSearchBar({ value, onSearchChange, onCancel }: WordSearchBar
         {value && (
           <button
             type="button"
-            aria-label={say('Clear', 'Xoá chữ')}
+            aria-label={inLanguage('Clear', 'Xoá chữ')}
             onClick={() => {
               onSearchChange('');
               field.current?.focus();

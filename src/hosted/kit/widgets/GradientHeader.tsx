@@ -1,6 +1,5 @@
 import { ChevronLeft } from 'lucide-react';
 import type { CSSProperties, ReactNode } from 'react';
-import { say } from '@/platform';
 import { sizeStyle } from '../sizeStyle';
 import styles from './GradientHeader.module.css';
 import { normalize } from './sizes';
@@ -56,7 +55,7 @@ export function GradientHeader({
       }}
     >
       {isExistBackButton && (
-        <TouchableScale className={styles.back} hitSlop={12} aria-label={say('Back', 'Quay lại')} onPress={onBack}>
+        <TouchableScale className={styles.back} hitSlop={12} aria-label="Back" onPress={onBack}>
           {backIcon ?? <ChevronLeft strokeWidth={2.5} />}
         </TouchableScale>
       )}

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ImageAssets, useHeart, useWordSound, type WordEntryModel } from '@/hosted/dictionary';
-import { say } from '@/platform';
+import { ImageAssets, useDictionary, useHeart, useWordSound, type WordEntryModel } from '@/hosted/dictionary';
 import { ScaleButton } from '@/widgets';
 import styles from './EntryHeader.module.css';
 import { pronunciations } from './pronunciations';
 
 /** The word, how it is spoken, and whether it is saved. */
 export function EntryHeader({ data }: { data: WordEntryModel }) {
+  const { inLanguage } = useDictionary().I18n;
   const { head_word, word_class, content, audio } = data;
   const { play } = useWordSound(audio);
   const pressHeart = useHeart({ cancelable: false });
@@ -20,7 +20,7 @@ export function EntryHeader({ data }: { data: WordEntryModel }) {
         className={styles.button}
         delayTime={100}
         aria-pressed={isSaved}
-        aria-label={say('Save', 'Lưu')}
+        aria-label={inLanguage('Save', 'Lưu')}
         onPress={() => pressHeart(data, isSaved, setSaved)}
       >
         <Heart />
@@ -33,7 +33,7 @@ export function EntryHeader({ data }: { data: WordEntryModel }) {
         ))}
         <span className={styles.class}>{word_class}</span>
       </p>
-      <button type="button" className={styles.button} aria-label={say('Listen', 'Nghe')} onClick={play}>
+      <button type="button" className={styles.button} aria-label={inLanguage('Listen', 'Nghe')} onClick={play}>
         <ImageAssets.ic_audio_blue />
       </button>
     </header>

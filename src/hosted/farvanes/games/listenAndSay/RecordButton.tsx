@@ -1,5 +1,5 @@
 import { Mic } from 'lucide-react';
-import { say } from '@/platform';
+import { inLanguage } from '../../farvanes';
 import styles from './RecordButton.module.css';
 
 interface RecordButtonProps {
@@ -13,7 +13,7 @@ export const RecordButton = ({ isActive, disabled, onPressRecord }: RecordButton
   <button
     type="button"
     className={styles.button}
-    aria-label={say('Record', 'Ghi âm')}
+    aria-label={inLanguage('Record', 'Ghi âm')}
     data-active={isActive || undefined}
     disabled={disabled}
     onClick={onPressRecord}

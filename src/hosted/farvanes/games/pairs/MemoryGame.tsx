@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { LoadingImage } from '@/hosted/kit';
-import { say } from '@/platform';
 import type { QuestionAnswer } from '../../course/records';
 import { contentOf } from '../../course/server';
+import { inLanguage } from '../../farvanes';
 import { usePressGuard } from '../../widgets/usePressGuard';
 import type { GameProps } from '../contract';
 import { Flip } from '../Flip';
@@ -75,7 +75,7 @@ function MemoryCard({ answer: { text, image }, isWord, place, isOpen, isFound, i
     <button
       type="button"
       className={styles.card}
-      aria-label={isOpen ? text : say(`Card ${place}`, `Thẻ ${place}`)}
+      aria-label={isOpen ? text : inLanguage(`Card ${place}`, `Thẻ ${place}`)}
       data-gone={(isFound && !isOpen) || undefined}
       disabled={isOpen || isFound || isLocked}
       onClick={press}
