@@ -49,6 +49,9 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
   let held: Held | null = null;
   let hasDragged = false;
 
+  /** A mouse that is pulled away in haste would be in a shown page, and lost, before it has moved far enough to drag. */
+  const holdMouse = (isHeld: boolean) => element.ownerDocument?.documentElement.toggleAttribute('data-mouse-held', isHeld);
+
   const lift = () => {
     if (!held) return;
     const { bounds, onLift } = settings();
@@ -65,6 +68,7 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     if (!held) return;
     const last = held;
     clearTimeout(last.timer);
+    holdMouse(false);
     last.touched?.removeEventListener('touchmove', keepPageStill);
     held = null;
     if (last.isLifted) settings().onDrop?.(last, isLost);
@@ -102,8 +106,7 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
     // A piece that is drawn elsewhere meanwhile keeps its touch, but no longer lies in the element. Left alone, the browser would
     // believe that the page still rolls, and take the next tap for the one that stops it.
     held.touched?.addEventListener('touchmove', keepPageStill, { passive: false, signal });
-    // A mouse that is pulled away in haste is in a page beside it before it has moved far enough to drag.
-    if (event.pointerType === 'mouse') (event.target as Element).setPointerCapture?.(event.pointerId);
+    if (event.pointerType === 'mouse') holdMouse(true);
     if (waits) held.timer = setTimeout(lift, hold);
     else if (threshold === 0) lift();
   };
@@ -168,6 +171,7 @@ export function followFinger(element: HTMLElement, settings: () => DragSettings)
   );
   return () => {
     clearTimeout(held?.timer);
+    if (held) holdMouse(false);
     events.abort();
   };
 }
