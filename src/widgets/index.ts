@@ -17,6 +17,7 @@ export { Movable } from './Movable';
 export { NoAnswer } from './NoAnswer';
 export { NoticePage } from './NoticePage';
 export { OneByOne } from './OneByOne';
+export { Parts } from './Parts';
 export { PriceTag, priceOf } from './PriceTag';
 export { ProgressCircle } from './ProgressCircle';
 export { PullToRefresh } from './PullToRefresh';

@@ -1,6 +1,6 @@
 import { ArrowRight } from 'lucide-react';
 import { type DataApp, type StoreApp, UIStrings, useLanguage } from '@/core';
-import { RichText, ScaleButton } from '@/widgets';
+import { Parts, RichText, ScaleButton } from '@/widgets';
 import styles from './AppDetail.module.css';
 import { Facts } from './Facts';
 import { Introduction } from './Introduction';
@@ -28,24 +28,26 @@ export function Contents({ app, firstReview, suggestions, onPreview, onAllReview
   const { Previews, DescriptionVN, Votes, VersionTheme, DescriptionVersion } = app;
   return (
     <div className={styles.scroller}>
-      <Introduction app={app} />
-      <Facts app={app} />
-      {Previews?.length ? <PreviewStrip items={Previews} onPress={onPreview} /> : null}
-      {DescriptionVN && <RichText className={styles.description} html={DescriptionVN} />}
-      <section>
-        <div className={styles.heading}>
-          <h2>{UIStrings.RateAndComment[language]}</h2>
-          {Votes?.length ? (
-            <ScaleButton className={styles.more} aria-label={words.allReviews[language]} onPress={onAllReviews}>
-              <ArrowRight />
-            </ScaleButton>
-          ) : null}
-        </div>
-        <RatingBox app={app} />
-        {firstReview && <ReviewCard review={firstReview} onPress={onReview} />}
-      </section>
-      {DescriptionVersion && <VersionNotes version={VersionTheme ?? ''} notes={DescriptionVersion} />}
-      {suggestions.length > 0 && <Suggestions apps={suggestions} onPress={onSuggestion} />}
+      <Parts>
+        <Introduction app={app} />
+        <Facts app={app} />
+        {Previews?.length ? <PreviewStrip items={Previews} onPress={onPreview} /> : null}
+        {DescriptionVN && <RichText className={styles.description} html={DescriptionVN} />}
+        <section>
+          <div className={styles.heading}>
+            <h2>{UIStrings.RateAndComment[language]}</h2>
+            {Votes?.length ? (
+              <ScaleButton className={styles.more} aria-label={words.allReviews[language]} onPress={onAllReviews}>
+                <ArrowRight />
+              </ScaleButton>
+            ) : null}
+          </div>
+          <RatingBox app={app} />
+          {firstReview && <ReviewCard review={firstReview} onPress={onReview} />}
+        </section>
+        {DescriptionVersion && <VersionNotes version={VersionTheme ?? ''} notes={DescriptionVersion} />}
+        {suggestions.length > 0 && <Suggestions apps={suggestions} onPress={onSuggestion} />}
+      </Parts>
     </div>
   );
 }

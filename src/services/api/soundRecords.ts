@@ -7,21 +7,27 @@ export const listOf = <Item>(list: readonly Item[] | null | undefined): Item[] =
   Array.isArray(list) ? list.filter(isThere) : [];
 
 /** Fields of these names hold what is drawn, searched and cut to pieces as a text. */
-const isText = /Name|Title|Content|Description|Color|URL|Url|Date/;
+const isText = /Name|Title|Content|Description|Color|URL|Url|Date|Author|House|Memory/;
 const textOf = (value: unknown): string | null => (isThere(value) && typeof value !== 'object' ? String(value) : null);
 
 /** `recordLists` are the fields that hold records with an `Id`, `otherLists` those that hold anything else in a list. */
 export function soundBy(recordLists: readonly string[], otherLists: readonly string[]) {
   const soundValue = (name: string, value: unknown): unknown => {
     if (recordLists.includes(name)) return soundRecords(value as object[]);
-    if (otherLists.includes(name)) return listOf(value as unknown[]);
+    if (otherLists.includes(name)) return listOf(value as unknown[]).map(soundItem);
     if (isText.test(name)) return textOf(value);
-    return typeof value === 'object' && !Array.isArray(value) ? soundRecord(value) : value;
+    return soundItem(value);
   };
+  const soundItem = (value: unknown): unknown =>
+    typeof value === 'object' && !Array.isArray(value) ? soundRecord(value) : value;
 
-  /** The record with lists and texts wherever they belong, also in the records that it holds. */
-  const soundRecord = <Item extends object | null>(record: Item): Item =>
-    record && (Object.fromEntries(Object.entries(record).map(([name, value]) => [name, soundValue(name, value)])) as Item);
+  /** The record with lists and texts wherever they belong, also in the records that it holds. A library has thousands. */
+  function soundRecord<Item extends object | null>(record: Item): Item {
+    if (!record) return record;
+    const sound: Record<string, unknown> = { ...record };
+    for (const name in sound) sound[name] = soundValue(name, sound[name]);
+    return sound as Item;
+  }
 
   /** The records that can be told apart. */
   const soundRecords = <Item extends object>(list: readonly Item[] | null | undefined): Item[] =>

@@ -8,7 +8,6 @@ import {
   Line,
   MeaningList,
   NoteBoxes,
-  Parts,
   type PhraseItem,
   parseContent,
   type SearchRecord,
@@ -19,7 +18,7 @@ import {
   type WordDetailRef,
   type WordEntryModel,
 } from '@/hosted/dictionary';
-import { ScreenBoundary } from '@/widgets';
+import { Parts, ScreenBoundary } from '@/widgets';
 import { DerivativeSection } from './DerivativeSection';
 import { EntryHeader } from './EntryHeader';
 import styles from './entry.module.css';

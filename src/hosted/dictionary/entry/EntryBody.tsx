@@ -1,8 +1,8 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { keyboard } from '@/platform';
+import { Parts } from '@/widgets';
 import { useDictionary } from '../DictionaryProvider';
 import styles from './EntryBody.module.css';
-import { Parts } from './Parts';
 
 /** The parts of an entry, which scroll below its header, with more room at their end while the keyboard is up. */
 export function EntryBody({ children }: { children: ReactNode }) {

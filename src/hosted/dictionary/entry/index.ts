@@ -15,7 +15,6 @@ export { inOrder } from './inOrder';
 export { looks, tones } from './looks';
 export { MeaningList, type MeaningProps } from './MeaningList';
 export { NoteBoxes } from './notes/NoteBoxes';
-export { Parts } from './Parts';
 export { PhraseBody } from './PhraseBody';
 export { joined, Line, type Piece, present } from './pieces';
 export { type Follow, type ReferencesProps, withTypes } from './references';

@@ -1,5 +1,5 @@
 import { BookOpen, ChevronRight } from 'lucide-react';
-import { ScaleButton } from '@/widgets';
+import { Parts, ScaleButton } from '@/widgets';
 import type { GrammarItem } from '../records';
 import { vok } from '../vok';
 import styles from './bank.module.css';
@@ -36,14 +36,16 @@ const bookColours = ['#2692ff', '#f0a400', '#a93bfe', '#36bffa'];
 
 export const GrammarList = ({ items, onOpen }: { items: GrammarItem[]; onOpen(item: GrammarItem): void }) => (
   <div className={styles.grammar}>
-    {items.map((item, index) => (
-      <ScaleButton key={item.id} className={styles.item} onPress={() => onOpen(item)}>
-        <span style={{ background: bookColours[index % bookColours.length] }}>
-          <BookOpen size={30} />
-        </span>
-        <b>{item.name}</b>
-        <ChevronRight size={20} />
-      </ScaleButton>
-    ))}
+    <Parts>
+      {items.map((item, index) => (
+        <ScaleButton key={item.id} className={styles.item} onPress={() => onOpen(item)}>
+          <span style={{ background: bookColours[index % bookColours.length] }}>
+            <BookOpen size={30} />
+          </span>
+          <b>{item.name}</b>
+          <ChevronRight size={20} />
+        </ScaleButton>
+      ))}
+    </Parts>
   </div>
 );

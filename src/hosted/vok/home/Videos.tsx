@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { SlideUpPopup, useLoad, Waiting } from '@/hosted/kit';
 import { upright } from '@/platform';
 import { listOf } from '@/services';
-import { ScaleButton, useRowDrag } from '@/widgets';
+import { ScaleButton, ScreenBoundary, useRowDrag } from '@/widgets';
 import { answerTo } from '../answerTo';
 import { ExtensionGrammar } from '../bank/ExtensionGrammar';
 import { VocabularyBank } from '../bank/VocabularyBank';
@@ -52,6 +52,21 @@ function Tabs({ topics, onSearch }: { topics: TopicList; onSearch(): void }) {
     const row = pages.current;
     row?.scrollTo({ left: index * row.clientWidth, behavior: 'smooth' });
   };
+  const contents = [
+    <CardList key="films">
+      {listOf(topics.listTopic).map((topic) => (
+        <TopicCard
+          key={topic.id}
+          image={topic.image}
+          title={topic.description}
+          isDimmed={topic.status === -1}
+          onPress={() => vok.OrvoRootNavigation.push('VLearningDetail', { data: topic })}
+        />
+      ))}
+    </CardList>,
+    <VocabularyBank key="words" listTopicVocab={listOf(topics.listTopicVocab)} setIsPopupShow={onSearch} />,
+    <ExtensionGrammar key="grammar" listGrammar={listOf(topics.listGrammar)} />,
+  ];
   return (
     <>
       <div className={styles.tabs} role="tablist">
@@ -66,25 +81,11 @@ function Tabs({ topics, onSearch }: { topics: TopicList; onSearch(): void }) {
         className={styles.pages}
         onScroll={({ currentTarget: row }) => show(Math.round(row.scrollLeft / row.clientWidth))}
       >
-        <section aria-label={tabs[0]} inert={shown !== 0}>
-          <CardList>
-            {listOf(topics.listTopic).map((topic) => (
-              <TopicCard
-                key={topic.id}
-                image={topic.image}
-                title={topic.description}
-                isDimmed={topic.status === -1}
-                onPress={() => vok.OrvoRootNavigation.push('VLearningDetail', { data: topic })}
-              />
-            ))}
-          </CardList>
-        </section>
-        <section aria-label={tabs[1]} inert={shown !== 1}>
-          <VocabularyBank listTopicVocab={listOf(topics.listTopicVocab)} setIsPopupShow={onSearch} />
-        </section>
-        <section aria-label={tabs[2]} inert={shown !== 2}>
-          <ExtensionGrammar listGrammar={listOf(topics.listGrammar)} />
-        </section>
+        {contents.map((content, index) => (
+          <section key={tabs[index]} aria-label={tabs[index]} inert={shown !== index}>
+            <ScreenBoundary isPart>{content}</ScreenBoundary>
+          </section>
+        ))}
       </div>
     </>
   );

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { PlaceholderImage } from '@/hosted/kit';
-import { ScaleButton } from '@/widgets';
+import { Parts, ScaleButton } from '@/widgets';
 import styles from './TopicCard.module.css';
 
 interface TopicCardProps {
@@ -27,4 +27,8 @@ export const TopicCard = ({ image, title, text, isDimmed, resizeMode, onPress }:
 const pictureStyle = { flex: 'none', width: '42%', height: '100%' };
 
 /** One column on phones, two on tablets. */
-export const CardList = ({ children }: { children: ReactNode }) => <div className={styles.list}>{children}</div>;
+export const CardList = ({ children }: { children: ReactNode }) => (
+  <div className={styles.list}>
+    <Parts>{children}</Parts>
+  </div>
+);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { hostActions, hostStore, type LmsReport, useHost, whileBusy } from '@/core';
 import { device, keyValue } from '@/platform';
 import { ApiService, afterWork, Runs, requireNetwork } from '@/services';
-import { ListEntry, PullToRefresh } from '@/widgets';
+import { Parts, PullToRefresh } from '@/widgets';
 import { LmsClassHeader } from '../LmsClassHeader';
 import { LostTab } from '../LostTab';
 import { HomeworkReport } from './HomeworkReport';
@@ -52,11 +52,11 @@ export function Report() {
       <LmsClassHeader />
       {report && state === 'shown' && (
         <div className={styles.blocks} data-tablet={device.isTablet || undefined}>
-          {report.usedTime && <ListEntry item={report.usedTime} draw={(time) => <TimeReport {...time} />} />}
-          {report.missionSchedule && (
-            <ListEntry item={report.missionSchedule} draw={(homework) => <HomeworkReport {...homework} />} />
-          )}
-          {report.rating && <ListEntry item={report.rating} draw={(rating) => <RankingReport {...rating} />} />}
+          <Parts>
+            {report.usedTime && <TimeReport {...report.usedTime} />}
+            {report.missionSchedule && <HomeworkReport {...report.missionSchedule} />}
+            {report.rating && <RankingReport {...report.rating} />}
+          </Parts>
         </div>
       )}
     </PullToRefresh>
