@@ -6,6 +6,8 @@ import { fail } from './fail.mjs';
 const optional =
   /^(about|testSignIn|phoneAccountPassword|makerSite|FAQs|Privacy_Policy|hostedApps\.\w+(\.(storePage|crashReportAddress|publisherCard\.(?!name$).+))?)$/;
 
+const isServer = /^https?:\/\/[^/]+\/$/;
+
 const isRecord = (value) => typeof value === 'object' && value !== null;
 
 /** Every key that is missing, misspelt or of another kind than the sandbox's, in a sentence with its name. */
@@ -19,8 +21,11 @@ export function findFaults(settings, sandbox, path = '') {
       if (isRecord(sandbox[key]))
         return isRecord(value) ? findFaults(value, sandbox[key], `${name}.`) : [`"${name}" is no record.`];
       if (typeof value !== 'string') return [`"${name}" is no text.`];
+      if (!value || !/^https?:/.test(sandbox[key])) return [];
       // The app is served over HTTPS, and browsers let such a page ask no other server.
-      return /^http:\/\/(?!localhost\b)/.test(value) ? [`"${name}" must begin with https://.`] : [];
+      if (!/^(https:\/\/|http:\/\/localhost\b)/.test(value)) return [`"${name}" must begin with https://.`];
+      // What stands behind a whole server's address is put right after it.
+      return isServer.test(sandbox[key]) && !value.endsWith('/') ? [`"${name}" must end with a slash.`] : [];
     }),
   ];
 }
@@ -29,7 +34,8 @@ const isOrigin = (text) => URL.canParse(text) && new URL(text).origin === text;
 
 /** The settings in a file of the installation's own. Ends the program when something is wrong with them. */
 export function readInstallation(file) {
-  const read = (name) => JSON.parse(readFileSync(name, 'utf8'));
+  // Some editors begin a file with a mark that can't be seen.
+  const read = (name) => JSON.parse(readFileSync(name, 'utf8').replace(/^\uFEFF/, ''));
   let faults;
   try {
     const { about: _, ...settings } = read(file);

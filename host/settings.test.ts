@@ -19,9 +19,19 @@ test.each([
   ['half a hosted app', { ...shortest, hostedApps: { vok: { API_URL: '' } } }, ['"hostedApps.vok.SECRET_KEY" is missing.']],
   ['a text in place of a record', { ...shortest, ShortLink: 'https://a.example/v/' }, ['"ShortLink" is no record.']],
   [
-    'an address that a page may not ask',
-    { ...shortest, AccmgrUrl: 'http://a.example/' },
-    ['"AccmgrUrl" must begin with https://.'],
+    'addresses that lead nowhere',
+    {
+      ...shortest,
+      AccmgrUrl: 'http://a.example/',
+      BaseLogUrl: 'a.example/',
+      BaseUrlPelorin: 'https://a.example',
+      pushAddress: '',
+    },
+    [
+      '"BaseUrlPelorin" must end with a slash.',
+      '"AccmgrUrl" must begin with https://.',
+      '"BaseLogUrl" must begin with https://.',
+    ],
   ],
 ])('settings: %s', (_name, settings, faults) => {
   expect(findFaults(settings, sandbox)).toEqual(faults);
