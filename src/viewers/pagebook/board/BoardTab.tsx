@@ -31,8 +31,8 @@ interface State {
   ListSlide: readonly SlideHotspot[];
 }
 
-/** Colours of the chapters' titles; those after the twelfth stay as the text is. */
-const colors = ['#94BD3E', '#9765AD', '#10A7E5', '#FBB616', '#006FC9', '#F14396'];
+/** Colours of the chapters' titles, which can all be read on the cover; those after the twelfth stay as the text is. */
+const colors = ['#498F00', '#9765AD', '#007FD9', '#C85A00', '#006FC9', '#EE1D81'];
 
 /** Lies over the pages of a template book, with its chapters and the slides of the page shown. */
 export class BoardTab extends Component<Props, State> {
