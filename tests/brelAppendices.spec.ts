@@ -17,7 +17,7 @@ test('appendices, guide and publisher of Brel, without a network', async ({ page
 
   await button('Phonetic symbols').tap();
   await page.getByRole('tab', { name: 'Consonants' }).tap();
-  await button('Nghe: pen').tap();
+  await button('Listen: pen').tap();
   await expect.poll(() => heard(page)).toHaveLength(1);
   await page.keyboard.press('Escape');
 
