@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/core';
-import type { Question, Unit, UnitReview } from './course/records';
 import type { Detail, Result } from './games/contract';
+import type { Question, Unit, UnitReview } from './server/records';
 
 interface ReviewParams {
   data: Unit;

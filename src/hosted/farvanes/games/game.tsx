@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
-import type { Question } from '../course/records';
+import type { Question } from '../server/records';
 import type { GameProps } from './contract';
 
 export interface Game {

@@ -1,4 +1,4 @@
-import { GAME_LIST } from '../course/records';
+import { GAME_LIST } from '../server/records';
 import { answersOf, type Game, game } from './game';
 import { HangManGame } from './letters/HangMan';
 import { SpellTheWordGame } from './letters/SpellTheWord';

@@ -1,7 +1,7 @@
 import { useLoadWhenShown } from '@/hosted/kit';
-import { loadUnitsOfUser } from '../course/scores';
-import { server } from '../course/server';
 import { farvanes } from '../farvanes';
+import { loadUnitsOfUser } from '../server/scores';
+import { server } from '../server/server';
 import styles from './Home.module.css';
 import { HomeHeader } from './HomeHeader';
 import { UnitList } from './UnitList';

@@ -1,9 +1,9 @@
 import { ChevronDown } from 'lucide-react';
 import { type CSSProperties, useState } from 'react';
 import { ColorIcon } from '@/img';
-import type { Unit } from '../course/records';
 import { I18n } from '../farvanes';
 import { useCourse } from '../navigation';
+import type { Unit } from '../server/records';
 import { isIOS, isIphoneX, isLargeTablet, isTablet } from '../sizes';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { Heart } from '../widgets/Heart';

@@ -1,8 +1,8 @@
 import type { CSSProperties } from 'react';
 import { Mascot } from '@/img';
-import type { Unit } from '../course/records';
-import { totalPercent } from '../course/scores';
 import { I18n } from '../farvanes';
+import type { Unit } from '../server/records';
+import { totalPercent } from '../server/scores';
 import styles from './ProgressHeader.module.css';
 
 interface ProgressHeaderProps {

@@ -1,9 +1,9 @@
 import type { CSSProperties } from 'react';
 import type { Loading } from '@/hosted/kit';
-import type { Unit } from '../course/records';
-import { contentOf } from '../course/server';
 import { I18n, inLanguage } from '../farvanes';
 import { useCourse } from '../navigation';
+import type { Unit } from '../server/records';
+import { contentOf } from '../server/server';
 import { getDimensions } from '../sizes';
 import { GradientButton } from '../widgets/GradientButton';
 import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';

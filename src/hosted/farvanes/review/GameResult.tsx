@@ -1,11 +1,11 @@
 import { ChevronRight } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { createSound } from '@/platform';
-import { GAME_LIST, isPassed } from '../course/records';
-import { recordScore } from '../course/scores';
 import { I18n } from '../farvanes';
 import { verdictSounds } from '../games/PlaySound';
 import { useCourse, useParams } from '../navigation';
+import { GAME_LIST, isPassed } from '../server/records';
+import { recordScore } from '../server/scores';
 import { areFirstPassed } from '../unit/unlock';
 import { inked } from '../widgets/inked';
 import { usePressGuard } from '../widgets/usePressGuard';

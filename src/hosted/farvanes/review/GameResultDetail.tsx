@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ListEntry } from '@/widgets';
-import { GAME_LIST } from '../course/records';
 import { I18n } from '../farvanes';
 import { useCourse, useParams } from '../navigation';
+import { GAME_LIST } from '../server/records';
 import { GradientButton } from '../widgets/GradientButton';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { drawAnswer } from './answers';

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { ProgressCircle } from '@/widgets';
-import { isPassed } from '../course/records';
 import { I18n } from '../farvanes';
+import { isPassed } from '../server/records';
 import { getDimensions } from '../sizes';
 import { ReviewPicture } from '../unit/ReviewPicture';
 import { inked } from '../widgets/inked';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { LoadingImage } from '@/hosted/kit';
-import { GAME_LIST, type QuestionAnswer } from '../course/records';
-import { contentOf } from '../course/server';
 import { I18n } from '../farvanes';
 import type { Detail, Result } from '../games/contract';
+import { GAME_LIST, type QuestionAnswer } from '../server/records';
+import { contentOf } from '../server/server';
 import { isTablet, normalize } from '../sizes';
 import { Mark } from '../widgets/Mark';
 import styles from './answers.module.css';

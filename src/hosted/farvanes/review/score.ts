@@ -1,5 +1,5 @@
-import { GAME_LIST } from '../course/records';
 import type { Result } from '../games/contract';
+import { GAME_LIST } from '../server/records';
 
 /** Percent of the right answers, rounded down. A question with several parts counts as many. */
 export function scoreOf(answers: readonly Result[] = []): number {

@@ -1,10 +1,10 @@
 import { useLoad, useLoadWhenShown } from '@/hosted/kit';
 import { ProgressCircle } from '@/widgets';
-import type { Unit } from '../course/records';
-import { loadUnitsOfUser } from '../course/scores';
 import { I18n, inLanguage } from '../farvanes';
 import { ProgressHeader } from '../home/ProgressHeader';
 import { useCourse } from '../navigation';
+import type { Unit } from '../server/records';
+import { loadUnitsOfUser } from '../server/scores';
 import { normalize } from '../sizes';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { UnitLabel } from '../widgets/UnitLabel';

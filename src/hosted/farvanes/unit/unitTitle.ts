@@ -1,3 +1,3 @@
-import type { Unit } from '../course/records';
+import type { Unit } from '../server/records';
 
 export const unitTitle = ({ name, title = '' }: Unit): string => (name ? `${name}: ${title}` : title);

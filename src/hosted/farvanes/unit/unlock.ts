@@ -1,4 +1,4 @@
-import { isPassed, type UnitReview } from '../course/records';
+import { isPassed, type UnitReview } from '../server/records';
 
 /** The fourth review opens once the first three are passed. */
 export const areFirstPassed = (reviews: readonly UnitReview[]): boolean =>

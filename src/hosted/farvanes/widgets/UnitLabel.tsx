@@ -1,4 +1,4 @@
-import type { Unit } from '../course/records';
+import type { Unit } from '../server/records';
 import { inked } from './inked';
 import styles from './UnitLabel.module.css';
 import { colorsAt, UNIT_COLORS_LIST } from './unitColors';

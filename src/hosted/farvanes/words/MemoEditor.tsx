@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { UnitVocab } from '../course/records';
 import { I18n } from '../farvanes';
+import type { UnitVocab } from '../server/records';
 import { GradientButton } from '../widgets/GradientButton';
 import { SheetTitle } from '../widgets/Sheet';
 import styles from './MemoEditor.module.css';

@@ -1,8 +1,8 @@
 import { SquarePen, Trash2 } from 'lucide-react';
 import { useLoad } from '@/hosted/kit';
 import { Mascot } from '@/img';
-import type { UnitVocab } from '../course/records';
 import { I18n, inLanguage, PopupComponentManager } from '../farvanes';
+import type { UnitVocab } from '../server/records';
 import { ConfirmSheet } from '../widgets/ConfirmSheet';
 import { Sheet } from '../widgets/Sheet';
 import { Waiting } from '../widgets/Waiting';

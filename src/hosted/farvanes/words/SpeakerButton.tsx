@@ -1,9 +1,9 @@
 import { Volume2 } from 'lucide-react';
 import { useEffect } from 'react';
 import { usePlayback } from '@/widgets';
-import type { UnitVocab } from '../course/records';
-import { contentOf } from '../course/server';
 import { inLanguage } from '../farvanes';
+import type { UnitVocab } from '../server/records';
+import { contentOf } from '../server/server';
 
 /** Says the word. */
 export function SpeakerButton({ word: { word, audio_url }, className }: { word: UnitVocab; className?: string }) {

@@ -1,6 +1,6 @@
 import { useLoad } from '@/hosted/kit';
-import { contentOf, server } from '../course/server';
 import { useCourse } from '../navigation';
+import { contentOf, server } from '../server/server';
 import { UnitLabel } from '../widgets/UnitLabel';
 import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';
 import { usePressGuard } from '../widgets/usePressGuard';

@@ -1,7 +1,7 @@
 import { SquarePen } from 'lucide-react';
 import { logger } from '@/platform';
-import type { UnitVocab } from '../course/records';
 import { inLanguage } from '../farvanes';
+import type { UnitVocab } from '../server/records';
 import { Heart } from '../widgets/Heart';
 import { setFavorite, useNote } from './notes';
 import { SpeakerButton } from './SpeakerButton';

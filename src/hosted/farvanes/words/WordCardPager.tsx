@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { usePagePull } from '@/widgets';
-import type { UnitVocab } from '../course/records';
+import type { UnitVocab } from '../server/records';
 import { WordCard } from './WordCard';
 import styles from './WordCardPager.module.css';
 

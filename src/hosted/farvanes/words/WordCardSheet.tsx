@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { UnitVocab } from '../course/records';
 import { I18n, PopupComponentManager } from '../farvanes';
+import type { UnitVocab } from '../server/records';
 import { Sheet, SheetFace } from '../widgets/Sheet';
 import { MemoEditor } from './MemoEditor';
 import { WordCardPager } from './WordCardPager';

@@ -1,8 +1,8 @@
 import { Trash2 } from 'lucide-react';
 import { RowList, StyledTextBuilder, useOpenRow } from '@/hosted/kit';
 import { SwipeRow } from '@/widgets';
-import type { UnitVocab } from '../course/records';
 import { I18n, inLanguage } from '../farvanes';
+import type { UnitVocab } from '../server/records';
 import { isTablet, normalize } from '../sizes';
 import { EmptyView } from './EmptyView';
 import { SpeakerButton } from './SpeakerButton';

@@ -1,7 +1,7 @@
 import { LoadingImage } from '@/hosted/kit';
 import { Mascot } from '@/img';
-import type { UnitVocab } from '../course/records';
-import { contentOf } from '../course/server';
+import type { UnitVocab } from '../server/records';
+import { contentOf } from '../server/server';
 
 /** A word without a picture of its own has Pelo's. */
 export const WordPicture = ({ word: { image_url } }: { word: UnitVocab }) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLoad } from '@/hosted/kit';
-import type { UnitVocab } from '../course/records';
 import { I18n, PopupComponentManager } from '../farvanes';
+import type { UnitVocab } from '../server/records';
 import { Sheet, SheetFace, SheetTitle } from '../widgets/Sheet';
 import { Waiting } from '../widgets/Waiting';
 import { MemoEditor } from './MemoEditor';

@@ -1,7 +1,7 @@
 import { defineSlice, makeStore } from '@/core';
 import { inTurn } from '@/services';
-import type { UnitVocab } from '../course/records';
-import { server } from '../course/server';
+import type { UnitVocab } from '../server/records';
+import { server } from '../server/server';
 
 /** What the user has added to a word. */
 interface Note {

@@ -1,5 +1,5 @@
 import { plainApostrophes } from '@/core';
-import type { UnitVocab } from '../course/records';
+import type { UnitVocab } from '../server/records';
 
 const plain = (text: string): string => plainApostrophes(text).toLocaleLowerCase();
 

@@ -1,9 +1,9 @@
 import { Lightbulb, X } from 'lucide-react';
 import { useState } from 'react';
 import { LoadingImage } from '@/hosted/kit';
-import type { QuestionAnswer } from '../../course/records';
-import { contentOf } from '../../course/server';
 import { I18n } from '../../farvanes';
+import type { QuestionAnswer } from '../../server/records';
+import { contentOf } from '../../server/server';
 import type { GameProps } from '../contract';
 import { Flip } from '../Flip';
 import { PlaySound } from '../PlaySound';

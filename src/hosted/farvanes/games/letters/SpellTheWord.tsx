@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LoadingImage } from '@/hosted/kit';
-import type { QuestionAnswer } from '../../course/records';
-import { contentOf } from '../../course/server';
+import type { QuestionAnswer } from '../../server/records';
+import { contentOf } from '../../server/server';
 import { GameTimerRing } from '../CountdownRing';
 import type { GameProps } from '../contract';
 import { PlaySound } from '../PlaySound';

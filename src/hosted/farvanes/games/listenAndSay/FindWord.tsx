@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LoadingImage, shuffle } from '@/hosted/kit';
-import type { QuestionAnswer } from '../../course/records';
-import { contentOf } from '../../course/server';
+import type { QuestionAnswer } from '../../server/records';
+import { contentOf } from '../../server/server';
 import { getDimensions, normalize } from '../../sizes';
 import { Mark } from '../../widgets/Mark';
 import { PlaySound } from '../PlaySound';

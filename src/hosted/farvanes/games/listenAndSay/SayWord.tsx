@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { LoadingImage } from '@/hosted/kit';
 import type { Microphone, Recording } from '@/platform';
-import { contentOf } from '../../course/server';
 import { I18n } from '../../farvanes';
+import { contentOf } from '../../server/server';
 import { RecordCountdownRing } from '../CountdownRing';
 import styles from './ListenAndSay.module.css';
 import { RecordButton } from './RecordButton';

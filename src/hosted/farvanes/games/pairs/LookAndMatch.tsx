@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { LoadingImage } from '@/hosted/kit';
 import { DropField } from '@/widgets';
-import type { QuestionAnswer } from '../../course/records';
-import { contentOf } from '../../course/server';
+import type { QuestionAnswer } from '../../server/records';
+import { contentOf } from '../../server/server';
 import { getDimensions } from '../../sizes';
 import { Mark } from '../../widgets/Mark';
 import type { GameProps } from '../contract';

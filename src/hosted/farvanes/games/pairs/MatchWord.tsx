@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { QuestionAnswer } from '../../course/records';
+import type { QuestionAnswer } from '../../server/records';
 import { GameTimerRing } from '../CountdownRing';
 import type { GameProps } from '../contract';
 import { PlaySound } from '../PlaySound';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { LoadingImage } from '@/hosted/kit';
-import type { QuestionAnswer } from '../../course/records';
-import { contentOf } from '../../course/server';
 import { inLanguage } from '../../farvanes';
+import type { QuestionAnswer } from '../../server/records';
+import { contentOf } from '../../server/server';
 import { usePressGuard } from '../../widgets/usePressGuard';
 import type { GameProps } from '../contract';
 import { Flip } from '../Flip';

@@ -1,5 +1,5 @@
-import type { QuestionAnswer } from '../../course/records';
 import { PopupCenterManager } from '../../farvanes';
+import type { QuestionAnswer } from '../../server/records';
 import { WellMatched } from '../pictures';
 import styles from './foundPair.module.css';
 

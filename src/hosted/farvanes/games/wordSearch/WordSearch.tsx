@@ -1,7 +1,7 @@
 import { type CSSProperties, memo, useRef, useState } from 'react';
 import { boxOnStage } from '@/platform';
 import { type Point, useDrag } from '@/widgets';
-import type { Question } from '../../course/records';
+import type { Question } from '../../server/records';
 import type { GameProps } from '../contract';
 import { GameHeader } from '../GameHeader';
 import { PlaySound } from '../PlaySound';
