@@ -1,4 +1,4 @@
-/** What the questions of courses and practice tests share. Sizes follow `--u`, which their screens set: a 414th of a phone's width. */
+/** What the questions of courses and practice tests share. Their sizes follow the units that a `Page` sets. */
 import './colors.css';
 
 export { AutoFitText } from './AutoFitText';
