@@ -24,7 +24,13 @@ export function OneByOne({ shown, onSkip, children, ...box }: OneByOneProps) {
   }, [shown]);
   return (
     <section key={shown} ref={part} tabIndex={-1} {...box}>
-      {onSkip ? <ScreenBoundary onSkip={onSkip}>{children}</ScreenBoundary> : children}
+      {onSkip ? (
+        <ScreenBoundary button="Continue" onLeave={onSkip}>
+          {children}
+        </ScreenBoundary>
+      ) : (
+        children
+      )}
     </section>
   );
 }

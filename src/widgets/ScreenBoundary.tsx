@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { AppGlobals, describeError, NavigationService, UIStrings, uncover } from '@/core';
+import { AppGlobals, describeError, NavigationService, type TextKey, UIStrings, uncover } from '@/core';
 import { restartApp } from '@/platform';
 import { LogUserActivity } from '@/services';
 import { NoticePage } from './NoticePage';
@@ -10,8 +10,9 @@ interface Props {
   onError?(error: unknown): void;
   /** What it holds is a part of a screen: the rest can still be used, and the part is drawn anew when the user wants to. */
   isPart?: boolean;
-  /** Leads past what it holds, in place of another try. */
-  onSkip?(): void;
+  /** What its button does instead, such as to pass a question over, and what it says then. */
+  onLeave?(): void;
+  button?: TextKey;
 }
 
 function report(error: unknown): void {
@@ -33,22 +34,17 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
   }
 
   leave = () => {
-    if (this.props.onSkip) return this.props.onSkip();
+    if (this.props.onLeave) return this.props.onLeave();
     if (this.props.isPart) return this.setState({ isBroken: false });
     if (NavigationService.getStackIndex() > 0) NavigationService.pop();
     else restartApp();
   };
 
   override render() {
-    const { children, isPart, onSkip } = this.props;
+    const { children, isPart, button = isPart ? 'TryAgain' : 'Close' } = this.props;
     if (!this.state.isBroken) return children;
     return (
-      <NoticePage
-        picture="oops"
-        text={UIStrings.ErrorInProcessing[AppGlobals.Language]}
-        button={onSkip ? 'Continue' : isPart ? 'TryAgain' : 'Close'}
-        onLeave={this.leave}
-      />
+      <NoticePage picture="oops" text={UIStrings.ErrorInProcessing[AppGlobals.Language]} button={button} onLeave={this.leave} />
     );
   }
 }

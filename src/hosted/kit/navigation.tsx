@@ -1,7 +1,7 @@
 import { CommonActions, type ParamListBase } from '@react-navigation/core';
 import { StackActions, type StackNavigationState } from '@react-navigation/routers';
 import { type ComponentType, type ReactNode, useLayoutEffect } from 'react';
-import { createStack } from '@/widgets';
+import { createStack, ScreenBoundary } from '@/widgets';
 import type { Events } from './events';
 import { parseJson } from './format';
 import type { Manners } from './manners';
@@ -197,6 +197,9 @@ export function Screens({ routes, setNavigator, transition }: ScreensProps) {
           <Registration navigation={navigation as Navigator} state={state} setNavigator={setNavigator} />
           {children}
         </>
+      )}
+      screenLayout={({ navigation, children }: { navigation: unknown; children: ReactNode }) => (
+        <ScreenBoundary onLeave={() => (navigation as { goBack(): void }).goBack()}>{children}</ScreenBoundary>
       )}
     >
       {Object.entries(routes).map(([name, screen]) => (
