@@ -74,8 +74,8 @@ const entryContents: Part[] = [
     title: '7. Abbreviations | Từ viết tắt',
     texts: [
       [
-        'Short forms have entries as well. Type them with the same capital letters as you see them in a text: “Mr”, “UN”, “km”.',
-        'Các dạng viết tắt cũng có mục từ riêng. Bạn hãy gõ đúng chữ hoa, chữ thường như trong bài đọc: “Mr”, “UN”, “km”.',
+        'Short forms have entries as well. Write them with the same capital letters as you see them in a text: “Mr”, “UN”, “km”.',
+        'Các dạng viết tắt cũng có mục từ riêng. Khi viết, bạn hãy dùng đúng chữ hoa, chữ thường như trong bài đọc: “Mr”, “UN”, “km”.',
       ],
     ],
   },
@@ -287,8 +287,8 @@ export const guide: { title: string; blocks: readonly Block[] }[] = [
             isIndented: true,
             texts: [
               [
-                'You don’t know a word in an explanation? Tap it, and its own entry opens. Going back takes you through all the entries you came from, one by one.',
-                'Gặp một từ lạ trong lời giải thích? Hãy chạm vào từ đó để mở mục từ của nó. Khi quay lại, bạn sẽ lần lượt trở về từng mục từ đã xem.',
+                'Is an English word in an explanation blue? Tap it, and its own entry opens. Going back takes you through all the entries you came from, one by one.',
+                'Trong lời giải thích có từ tiếng Anh màu xanh? Hãy chạm vào từ đó để mở mục từ của nó. Khi quay lại, bạn sẽ lần lượt trở về từng mục từ đã xem.',
               ],
             ],
           },
