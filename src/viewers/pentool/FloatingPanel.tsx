@@ -152,7 +152,10 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
                 aria-label={color}
                 aria-pressed={color === colorPenTool}
                 style={{ backgroundColor: color }}
-                onClick={() => {}}
+                onClick={() => {
+                  layer.OnPressChangeColor(color);
+                  close();
+                }}
               />
             ))}
           </div>
