@@ -88,13 +88,12 @@ export async function openContent(): Promise<Window> {
   opened ??= open();
   const opening = opened;
   const target = await opening;
-  const greeting = run(target, 'greet', []).then(
-    () => true,
-    () => false,
-  );
-  if (await Promise.race([greeting, sleep(patience)])) return target;
-  // Others may have waited for it as well.
+  // An older one, which knows no greeting, answers with an error.
+  const yes = () => true;
+  const isAnswering = await Promise.race([run(target, 'greet', []).then(yes, yes), sleep(patience)]);
+  // Others may have waited for it as well, and taken it away.
   if (opened === opening) {
+    if (isAnswering) return target;
     isHeldUp = true;
     close();
     calls.rejectAll(new Error('A page in an endless loop held up the documents folder.'));
