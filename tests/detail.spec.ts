@@ -8,7 +8,7 @@ async function openGames(page: Page) {
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
 }
 
-test('what others think of an app, and how it looks inside', async ({ page }) => {
+test('what others think of an app, and how it looks inside', async ({ page, host }) => {
   // The last review has reached the server twice.
   await page.route('**/grades/subjects/themes', async (route) => {
     const response = await route.fetch();
@@ -42,9 +42,14 @@ test('what others think of an app, and how it looks inside', async ({ page }) =>
   await expect(preview).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
   await expect(page.getByRole('navigation'), 'nobody hears of what the page covers').toBeHidden();
+  await host.tell('rules', [{ path: 'getseriesusagehistory', delay: 2000 }]);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeHidden();
   await expect(page.getByRole('navigation')).toBeVisible();
+  // No series was ever chosen here. A slow answer is waited for, and not taken for a missing network.
+  await expect(page.getByText('Vui lòng chờ')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Thử lại' })).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Lớp 3' })).toBeVisible();
 });
 
 test('an app is in the library only when the server says so', async ({ page, host }) => {

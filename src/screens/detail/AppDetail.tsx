@@ -11,7 +11,6 @@ import {
   leaveRegistry,
   NavigationService,
   type StoreApp,
-  Tab,
   takesBack,
   tellText,
   tellUser,
@@ -183,8 +182,8 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     AppGlobals.config.IsShowAppDetail = false;
     hostActions.updateAppDetail(null);
     this.setState({ isShow: false, ...nothingOpen });
-    // A link may have opened the page before a series was ever chosen: the filter asks now.
-    if (store && !store.DataSeriesHistory) void AppGlobals.Ref.Filter?.load(Tab.Store);
+    // A link may have opened the page before a series was ever chosen: the store loads again, and its filter asks now.
+    if (store && !store.DataSeriesHistory) store.onRefreshFilter();
   }
 
   handleBackButtonClickAppDetail = (): boolean => {
