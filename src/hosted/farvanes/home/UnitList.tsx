@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react';
 import type { Loading } from '@/hosted/kit';
+import { Parts } from '@/widgets';
 import { I18n, inLanguage } from '../farvanes';
 import { useCourse } from '../navigation';
 import type { Unit } from '../server/records';
@@ -18,14 +19,16 @@ export function UnitList({ loading }: { loading: Loading<Unit[]> }) {
   if (!loading.data) return <Waiting loading={loading} />;
   return (
     <ul className={styles.grid} style={{ '--columns': columns, '--card': `${cardWidth}px` } as CSSProperties}>
-      {loading.data.map((unit, index) => (
-        <UnitCard
-          key={unit.id}
-          unitData={unit}
-          colors={colorsAt(LINEAR_COLORS_LIST, index)}
-          onPress={() => push('Unit Menu', { data: unit })}
-        />
-      ))}
+      <Parts>
+        {loading.data.map((unit, index) => (
+          <UnitCard
+            key={unit.id}
+            unitData={unit}
+            colors={colorsAt(LINEAR_COLORS_LIST, index)}
+            onPress={() => push('Unit Menu', { data: unit })}
+          />
+        ))}
+      </Parts>
     </ul>
   );
 }

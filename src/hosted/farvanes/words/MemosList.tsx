@@ -1,6 +1,7 @@
 import { SquarePen, Trash2 } from 'lucide-react';
 import { useLoad } from '@/hosted/kit';
 import { Mascot } from '@/img';
+import { Parts } from '@/widgets';
 import { I18n, inLanguage, PopupComponentManager } from '../farvanes';
 import type { UnitVocab } from '../server/records';
 import { ConfirmSheet } from '../widgets/ConfirmSheet';
@@ -36,30 +37,32 @@ export function MemosList({ backToWordList }: { backToWordList(): void }) {
   }
   return (
     <ul className={styles.list}>
-      {words.map((word, index) => (
-        <li key={word.id} style={{ background: colors[index % colors.length] }}>
-          <button type="button" className={styles.memo} onClick={() => showWordCards(words, index)}>
-            <b>{word.word}</b> <small>{word.word_form}</small>
-            <span>{notes[word.id]?.memo}</span>
-          </button>
-          <button
-            type="button"
-            className={styles.icon}
-            aria-label={inLanguage(`Edit the memo on ${word.word}`, `Sửa ghi chú của ${word.word}`)}
-            onClick={() => PopupComponentManager.show(<EditMemoSheet word={word} />)}
-          >
-            <SquarePen />
-          </button>
-          <button
-            type="button"
-            className={styles.icon}
-            aria-label={inLanguage(`Delete the memo on ${word.word}`, `Xoá ghi chú của ${word.word}`)}
-            onClick={() => PopupComponentManager.show(<DeleteMemoSheet word={word} />)}
-          >
-            <Trash2 />
-          </button>
-        </li>
-      ))}
+      <Parts>
+        {words.map((word, index) => (
+          <li key={word.id} style={{ background: colors[index % colors.length] }}>
+            <button type="button" className={styles.memo} onClick={() => showWordCards(words, index)}>
+              <b>{word.word}</b> <small>{word.word_form}</small>
+              <span>{notes[word.id]?.memo}</span>
+            </button>
+            <button
+              type="button"
+              className={styles.icon}
+              aria-label={inLanguage(`Edit the memo on ${word.word}`, `Sửa ghi chú của ${word.word}`)}
+              onClick={() => PopupComponentManager.show(<EditMemoSheet word={word} />)}
+            >
+              <SquarePen />
+            </button>
+            <button
+              type="button"
+              className={styles.icon}
+              aria-label={inLanguage(`Delete the memo on ${word.word}`, `Xoá ghi chú của ${word.word}`)}
+              onClick={() => PopupComponentManager.show(<DeleteMemoSheet word={word} />)}
+            >
+              <Trash2 />
+            </button>
+          </li>
+        ))}
+      </Parts>
     </ul>
   );
 }

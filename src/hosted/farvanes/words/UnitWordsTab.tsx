@@ -1,4 +1,5 @@
 import { useLoad } from '@/hosted/kit';
+import { Parts } from '@/widgets';
 import { useCourse } from '../navigation';
 import { contentOf, server } from '../server/server';
 import { UnitLabel } from '../widgets/UnitLabel';
@@ -15,26 +16,28 @@ export function UnitWordsTab() {
   if (!loading.data) return <Waiting loading={loading} />;
   return (
     <ul className={styles.list}>
-      {loading.data.map((unit, index) => {
-        const picture = contentOf(unit.image_url);
-        return (
-          <li key={unit.id}>
-            <button type="button" onClick={() => open('Unit Detail', { data: unit })}>
-              <span
-                className={styles.picture}
-                style={{ background: `linear-gradient(110deg, ${colorsAt(LINEAR_COLORS_LIST, index).join()})` }}
-              >
-                {picture && <img src={picture} alt="" draggable={false} />}
-              </span>
-              <span className={styles.texts}>
-                <UnitLabel unit={unit} position={index} />
-                <strong>{unit.title}</strong>
-                <span>{unit.title_vi}</span>
-              </span>
-            </button>
-          </li>
-        );
-      })}
+      <Parts>
+        {loading.data.map((unit, index) => {
+          const picture = contentOf(unit.image_url);
+          return (
+            <li key={unit.id}>
+              <button type="button" onClick={() => open('Unit Detail', { data: unit })}>
+                <span
+                  className={styles.picture}
+                  style={{ background: `linear-gradient(110deg, ${colorsAt(LINEAR_COLORS_LIST, index).join()})` }}
+                >
+                  {picture && <img src={picture} alt="" draggable={false} />}
+                </span>
+                <span className={styles.texts}>
+                  <UnitLabel unit={unit} position={index} />
+                  <strong>{unit.title}</strong>
+                  <span>{unit.title_vi}</span>
+                </span>
+              </button>
+            </li>
+          );
+        })}
+      </Parts>
     </ul>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { EmptyImage, type Loading, SkeletonList, Waiting } from '@/hosted/kit';
+import { ListEntry } from '@/widgets';
 import styles from './lists.module.css';
 
 interface ListContentProps<Row> {
@@ -20,7 +21,7 @@ export function ListContent<Row>({ loading, render }: ListContentProps<Row>) {
     <ul className={styles.list}>
       {rows.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: rows never move
-        <li key={`row_${index}`}>{render(row, index)}</li>
+        <ListEntry key={`row_${index}`} item={row} draw={() => <li>{render(row, index)}</li>} />
       ))}
     </ul>
   );
