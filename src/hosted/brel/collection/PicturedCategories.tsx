@@ -33,8 +33,8 @@ interface VisualVocabItemProps {
 const VisualVocabItem = ({ data, index, onSelectVisualVocaItem }: VisualVocabItemProps) => (
   <button type="button" className={styles.category} onClick={onSelectVisualVocaItem}>
     <span className={styles.pill}>{index + 1}</span>
-    <span className={styles.categoryName}>
-      <b>{data.description_en}</b>
+    <span className={styles.categoryName} lang="vi">
+      <b lang="en">{data.description_en}</b>
       {data.description_vi}
     </span>
     <CountBadge count={data.quantity_word} className={styles.green} />

@@ -37,8 +37,8 @@ const ImportantWordGrid = ({ data, index, onSelectImportantItem }: ImportantWord
   <button type="button" className={styles.subject} onClick={onSelectImportantItem}>
     <img src={subjectThumbnail(data.content?.[0]?.url)} alt="" draggable={false} />
     <span className={styles.disc}>{index + 1}</span>
-    <span className={styles.subjectName}>
-      <b>{data.name}</b>
+    <span className={styles.subjectName} lang="vi">
+      <b lang="en">{data.name}</b>
       {data.description_vi}
     </span>
     <CountBadge count={data.quantity_word} />

@@ -78,11 +78,13 @@ function Word({ data: { description_en, description_vi, content }, number, onPic
   return (
     <li>
       <span className={styles.number}>{number}</span>
-      <div className={styles.labels}>
+      <div className={styles.labels} lang="en">
         {description_en?.split(';').map((label) => (
           <p key={label}>{label.trim()}</p>
         ))}
-        <p className={styles.vietnamese}>{description_vi}</p>
+        <p className={styles.vietnamese} lang="vi">
+          {description_vi}
+        </p>
       </div>
       {content && (
         <button

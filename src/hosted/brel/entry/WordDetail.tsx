@@ -35,7 +35,7 @@ type Props = WordDetailProps<WordEntryModel | SearchRecord> & { ref?: Ref<WordDe
 export function WordDetail(props: Props) {
   const { entry, step, follow } = useEntryView(props);
   return (
-    <article key={step} className={styles.detail}>
+    <article key={step} lang="en" className={styles.detail}>
       <ScreenBoundary isPart>
         {'category' in entry ? (
           <FoundPhrase record={entry} follow={follow} />

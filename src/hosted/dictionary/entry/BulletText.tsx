@@ -4,5 +4,5 @@ import styles from './texts.module.css';
 
 /** A Vietnamese meaning, behind a dot. */
 export const BulletText = ({ text }: { text: string }) => (
-  <Line className={styles.bullet} pieces={[[text.trim(), looks.vietnamese]]} />
+  <Line lang="vi" className={styles.bullet} pieces={[[text.trim(), looks.vietnamese]]} />
 );

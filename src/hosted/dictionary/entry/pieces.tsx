@@ -18,12 +18,14 @@ export const joined = (parts: readonly (readonly Piece[] | '' | false | null | u
 interface LineProps {
   pieces: readonly Piece[];
   className?: string;
+  /** Where it isn't the entry's English. */
+  lang?: 'vi';
   /** How wide a sign or number at its beginning is, in `em`: later lines begin behind it. */
   hang?: number;
 }
 
 /** Draws pieces as one text; nothing where there are none. */
-export function Line({ pieces, className = '', hang = 0 }: LineProps) {
+export function Line({ pieces, className = '', lang, hang = 0 }: LineProps) {
   if (pieces.length === 0) return null;
   const text = StyledTextBuilder.getInstance();
   for (const [content, look = {}, press] of pieces) {
@@ -37,6 +39,7 @@ export function Line({ pieces, className = '', hang = 0 }: LineProps) {
   return (
     <p
       className={`${styles.line} ${className}`}
+      lang={lang}
       style={hang ? { paddingLeft: `${hang}em`, textIndent: `${-hang}em` } : undefined}
     >
       {text.build()}

@@ -39,8 +39,8 @@ const LearningRow = ({ data, icon: Icon, rightComponent, containerBackground, on
     onClick={() => onTapped?.(data)}
   >
     <span className={styles.icon}>{Icon && <Icon />}</span>
-    <span>
-      <b>{data.name_en}</b>
+    <span lang="vi">
+      <b lang="en">{data.name_en}</b>
       {data.name_vi}
     </span>
     {rightComponent}

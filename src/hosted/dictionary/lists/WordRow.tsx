@@ -52,8 +52,12 @@ export function WordRow({ data, onPressItem, onDelete, deleteText, openRow, chil
 /** A word with its class. A Vietnamese text has the English word that it leads to below it. */
 export const WordButton = ({ data, onPress }: { data: Word; onPress(): void }) => (
   <button type="button" className={styles.word} onClick={onPress}>
-    <b>{data.head_word}</b>
-    {data.head_word_en && <span className={styles.english}>{data.head_word_en}</span>}
+    <b lang={data.head_word_en ? 'vi' : 'en'}>{data.head_word}</b>
+    {data.head_word_en && (
+      <span className={styles.english} lang="en">
+        {data.head_word_en}
+      </span>
+    )}
     <i>{data.word_class}</i>
   </button>
 );

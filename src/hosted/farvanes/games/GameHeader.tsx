@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import type { CSSProperties } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { I18n } from '../farvanes';
 import styles from './GameHeader.module.css';
 
@@ -8,7 +8,7 @@ interface GameHeaderProps {
   /** The question that is played, counted from 1. Without it the title is shown. */
   progress?: number;
   maxProgress?: number;
-  title?: string;
+  title?: ReactNode;
   progressColor?: string;
 }
 

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 /** What came of one question: a flag, or one for each of its parts. */
 export type Result = boolean | boolean[];
 
@@ -11,8 +13,8 @@ export type Detail = string | number[];
 export interface GameProps<Data> {
   gameData: Data;
   /** In the course's language; empty where the review has none. */
-  instruction: string;
-  sub_instruction: string;
+  instruction: ReactNode;
+  sub_instruction: ReactNode;
   /** One of `GAME_LIST`. */
   gameId: number;
   /** Colour of the review, for a header of the game's own. */

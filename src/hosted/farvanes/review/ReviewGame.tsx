@@ -2,7 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/core';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLoad } from '@/hosted/kit';
 import { OneByOne } from '@/widgets';
-import { inLanguage } from '../farvanes';
+import { I18n, inLanguage } from '../farvanes';
 import type { Detail, Result } from '../games/contract';
 import { GameHeader } from '../games/GameHeader';
 import { games } from '../games/table';
@@ -15,6 +15,12 @@ import { addAnswer, firstAttempt, loseRest } from './attempt';
 import styles from './ReviewGame.module.css';
 import { reviewColor } from './reviewColors';
 import { useQuitPrompt } from './useQuitPrompt';
+
+/** Instructions may speak another language than the words that are learnt. */
+const inOwnLanguage = (...texts: Parameters<typeof inLanguage>) => {
+  const text = inLanguage(...texts);
+  return text && <span lang={I18n.language}>{text}</span>;
+};
 
 /** Plays the questions of a review. It stays below its result, and begins anew when that leads back to it. */
 export function ReviewGame() {
@@ -112,11 +118,11 @@ function Play({ set, isShown, isQuitAsked, askToQuit, onOver }: PlayProps) {
         <GameHeader onPressClose={askToQuit} progress={count && index + 1} maxProgress={count} progressColor={color} />
       )}
       {/* What can't be played counts neither as right nor as wrong. */}
-      <OneByOne shown={index} onSkip={() => finish([], gameId)} className={styles.game}>
+      <OneByOne shown={index} onSkip={() => finish([], gameId)} className={styles.game} lang="en">
         {index < count &&
           game?.draw(questions, index, {
-            instruction: inLanguage(set.instruction, set.instruction_vi),
-            sub_instruction: inLanguage(set.sub_instruction, set.sub_instruction_vi),
+            instruction: inOwnLanguage(set.instruction, set.instruction_vi),
+            sub_instruction: inOwnLanguage(set.sub_instruction, set.sub_instruction_vi),
             gameId,
             headerColor: color,
             pauseTimer: isPaused,

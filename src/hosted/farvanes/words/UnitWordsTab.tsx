@@ -30,8 +30,8 @@ export function UnitWordsTab() {
                 </span>
                 <span className={styles.texts}>
                   <UnitLabel unit={unit} position={index} />
-                  <strong>{unit.title}</strong>
-                  <span>{unit.title_vi}</span>
+                  <strong lang="en">{unit.title}</strong>
+                  <span lang="vi">{unit.title_vi}</span>
                 </span>
               </button>
             </li>

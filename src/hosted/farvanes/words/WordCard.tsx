@@ -23,7 +23,7 @@ export function WordCard({ word, onPressMemo, onRemoveFavorite }: WordCardProps)
       (error) => logger.warn('A heart did not reach the server:', error),
     );
   return (
-    <article className={styles.card}>
+    <article className={styles.card} lang="en">
       <div className={styles.picture}>
         <WordPicture word={word} />
       </div>
@@ -48,7 +48,9 @@ export function WordCard({ word, onPressMemo, onRemoveFavorite }: WordCardProps)
           <SpeakerButton word={word} />
           {word.phonetic}
         </p>
-        <p className={styles.translation}>{word.word_vi}</p>
+        <p className={styles.translation} lang="vi">
+          {word.word_vi}
+        </p>
         <hr />
         <dl>
           <dt>MEANING</dt>

@@ -62,9 +62,9 @@ export function WordListView({ words, searchText = '', onSelectItem, onRemove }:
             <span className={styles.picture}>
               <WordPicture word={word} />
             </span>
-            <span className={styles.texts}>
+            <span className={styles.texts} lang="en">
               <WordLine word={word} searchText={searchText} />
-              <span>{word.word_vi}</span>
+              <span lang="vi">{word.word_vi}</span>
             </span>
           </button>
           <SpeakerButton word={word} className={styles.speaker} />

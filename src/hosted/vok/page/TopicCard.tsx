@@ -7,6 +7,8 @@ interface TopicCardProps {
   image?: string;
   title?: string;
   text?: string;
+  /** The text translates the title. */
+  isTranslation?: boolean;
   isDimmed?: boolean;
   /** How the picture fills its place. */
   resizeMode?: ComponentProps<typeof PlaceholderImage>['resizeMode'];
@@ -14,12 +16,12 @@ interface TopicCardProps {
 }
 
 /** A picture with a name and what it is about: topics of films, topics of words, and words. */
-export const TopicCard = ({ image, title, text, isDimmed, resizeMode, onPress }: TopicCardProps) => (
+export const TopicCard = ({ image, title, text, isTranslation, isDimmed, resizeMode, onPress }: TopicCardProps) => (
   <ScaleButton className={styles.card} data-dimmed={isDimmed || undefined} onPress={onPress}>
     <PlaceholderImage source={image} imageStyle={pictureStyle} resizeMode={resizeMode} />
     <span className={styles.words}>
       <b>{title}</b>
-      {text && <span>{text}</span>}
+      {text && <span lang={isTranslation ? 'vi' : undefined}>{text}</span>}
     </span>
   </ScaleButton>
 );

@@ -5,6 +5,7 @@ import styles from './Watching.module.css';
 
 interface TranscriptProps {
   lines: readonly ScriptLine[];
+  lang: 'en' | 'vi';
   /** Number of the line that is spoken; -1 before the first. */
   current: number;
   vocabulary: readonly string[];
@@ -14,7 +15,7 @@ interface TranscriptProps {
 }
 
 /** What a film says, one paragraph at a time. */
-export function Transcript({ lines, current, ...line }: TranscriptProps) {
+export function Transcript({ lines, lang, current, ...line }: TranscriptProps) {
   const page = useRef<HTMLDivElement>(null);
   const paragraph = lines[current]?.paragraph ?? 0;
   const paragraphs = [...groupBy([...lines.entries()], ([, each]) => each.paragraph).values()];
@@ -28,7 +29,7 @@ export function Transcript({ lines, current, ...line }: TranscriptProps) {
 
   return (
     <>
-      <div className={styles.window}>
+      <div className={styles.window} lang={lang}>
         <div className={styles.pages} style={{ transform: `translateY(${-100 * paragraph}%)` }}>
           {paragraphs.map((spoken, number) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs never move
@@ -52,7 +53,7 @@ export function Transcript({ lines, current, ...line }: TranscriptProps) {
   );
 }
 
-interface LineProps extends ScriptLine, Omit<TranscriptProps, 'lines' | 'current'> {
+interface LineProps extends ScriptLine, Omit<TranscriptProps, 'lines' | 'lang' | 'current'> {
   index: number;
   isLit: boolean;
 }

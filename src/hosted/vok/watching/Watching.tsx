@@ -68,7 +68,14 @@ export function Watching({ url, subtitle, script, vocabulary = [], onNext }: Wat
       <BoxContainer className={styles.sheet} isHead={false}>
         {file === undefined && !script && <LoadingIndicator />}
         {file === null && !script && <p className={styles.missing}>This film has no transcript at the moment.</p>}
-        <Transcript lines={lines} current={line} vocabulary={vocabulary} onWord={lookUp} onLine={goTo} />
+        <Transcript
+          lines={lines}
+          lang={isVietnamese ? 'vi' : 'en'}
+          current={line}
+          vocabulary={vocabulary}
+          onWord={lookUp}
+          onLine={goTo}
+        />
       </BoxContainer>
       <ControlButtons isBackDisabled onBackButtonPressed={() => {}} onNextButtonPressed={onNext} />
       <SpeedMenu film={film} isShown={isSpeedShown} setShown={setSpeedShown} />

@@ -17,7 +17,7 @@ interface WordCardProps {
 
 /** A word of the course with its picture, its sound, what it means, and sentences with it. */
 export const WordCard = ({ word, form, isShown = true, backButton }: WordCardProps) => (
-  <article className={styles.card} data-form={form}>
+  <article className={styles.card} data-form={form} lang="en">
     {backButton}
     <div className={styles.picture}>
       <LoadingImage address={word.image} />
@@ -30,7 +30,11 @@ export const WordCard = ({ word, form, isShown = true, backButton }: WordCardPro
         </header>
         {meaningsOf(word, form).map(({ translate, pronunciations, typeLabel, plural, sentences }) => (
           <section key={`${translate} ${sentences[0]}`}>
-            {translate && <p className={styles.translation}>{translate}</p>}
+            {translate && (
+              <p className={styles.translation} lang="vi">
+                {translate}
+              </p>
+            )}
             {pronunciations.map((pronunciation) => (
               <p key={pronunciation} className={styles.pronunciation}>
                 {pronunciation}

@@ -7,6 +7,7 @@ export const WordRow = ({ word, onPress }: { word: WordRecord; onPress(): void }
     image={word.image}
     resizeMode="contain"
     title={word.word}
+    isTranslation
     text={word.content?.[0]?.vn?.[0]?.translate}
     onPress={onPress}
   />

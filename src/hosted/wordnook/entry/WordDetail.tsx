@@ -25,7 +25,7 @@ export function WordDetail(props: WordDetailProps & { ref?: Ref<WordDetailRef> }
   const { entry, step, follow } = useEntryView(props);
   const { content = {}, box, image, head_word } = entry;
   return (
-    <article key={step} className={styles.detail}>
+    <article key={step} lang="en" className={styles.detail}>
       <ScreenBoundary isPart>
         <EntryHeader data={entry} />
         <EntryBody>
