@@ -7,8 +7,8 @@ interface Listener {
 }
 
 /**
- * For a row that scrolls sideways: the keyboard reaches it, a mouse pulls it as a finger does, and it tells when one of them
- * takes hold of it.
+ * For a row that scrolls sideways: the keyboard reaches it where nothing in it can have the focus, a mouse pulls it as a finger
+ * does, and it tells when one of them takes hold of it.
  */
 export function useRowDrag(row: RefObject<HTMLElement | null>, listener?: Listener): void {
   const latest = useRef(listener);
@@ -28,8 +28,13 @@ export function useRowDrag(row: RefObject<HTMLElement | null>, listener?: Listen
 
   useEffect(() => {
     const element = row.current;
+    if (element?.querySelector('button, a, input')) element.removeAttribute('tabindex');
+    else if (element) element.tabIndex = 0;
+  });
+
+  useEffect(() => {
+    const element = row.current;
     if (!element) return;
-    element.tabIndex = 0;
     let isHeld = false;
     const grasp = () => {
       isHeld = true;

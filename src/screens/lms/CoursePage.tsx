@@ -77,6 +77,9 @@ export function CoursePage<Entry extends { Id: Key }>({
 
   return (
     <div className={styles.view} style={{ '--pull-from': `${classInfoH}px` } as CSSProperties} onScrollCapture={followScroll}>
+      <div ref={header} className={styles.header}>
+        <LmsClassHeader />
+      </div>
       <PullToRefresh ref={page} className={styles.page} onRefresh={onRefresh}>
         <div className={styles.content} style={{ paddingTop: classInfoH, marginBottom: covered }}>
           {top}
@@ -90,9 +93,6 @@ export function CoursePage<Entry extends { Id: Key }>({
           )}
         </div>
       </PullToRefresh>
-      <div ref={header} className={styles.header}>
-        <LmsClassHeader />
-      </div>
     </div>
   );
 }

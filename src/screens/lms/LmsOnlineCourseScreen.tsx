@@ -84,6 +84,7 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
       <main className={styles.screen}>
         {run > 0 && (
           <>
+            <CourseTabs current={tab} onChange={this.show} />
             {tabs.map(
               (Tab, place) =>
                 visited.includes(place) && (
@@ -95,7 +96,6 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
                   </section>
                 ),
             )}
-            <CourseTabs current={tab} onChange={this.show} />
             <FullScreenManagement />
             <CommentEditPopup />
             <DialogUserReaction />

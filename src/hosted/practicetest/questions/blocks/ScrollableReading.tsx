@@ -24,7 +24,8 @@ export function ReadingPanel({ className = '', children }: ReadingPanelProps) {
 
   return (
     <div className={`${styles.panel} ${className}`}>
-      <div ref={area} className={styles.text}>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it */}
+      <div ref={area} className={styles.text} tabIndex={0}>
         {children}
         <i ref={end} className={styles.end} />
       </div>
