@@ -5,7 +5,7 @@ import { declineRatings, openApp, press, tapInGame } from './steps';
 
 type Point = [x: number, y: number];
 
-const game = (page: Page) => page.frameLocator('iframe[title=page]');
+const game = (page: Page) => page.frameLocator('iframe[src*="remote"]');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** Opens the lesson "Harvest day" of the content app, and turns the phone as its pages want it. */

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, type Host, test } from './host';
 import { chooseSeries, openApp, tapInGame } from './steps';
 
-const game = (page: Page) => page.frameLocator('iframe[title=page]');
+const game = (page: Page) => page.frameLocator('main iframe');
 const result = (page: Page) => page.getByRole('dialog', { name: 'Kết quả của bạn' });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 

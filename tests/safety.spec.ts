@@ -10,7 +10,7 @@ test('a lesson page that misbehaves neither holds the pupil nor steers the app',
   await openApp(page, 101);
   await page.getByRole('button', { name: /My animals/ }).tap();
   await page.getByRole('button', { name: /Find the pet/ }).tap();
-  const game = page.frameLocator('iframe[title=page]').locator('body');
+  const game = page.frameLocator('iframe[src*="remote"]').locator('body');
 
   await game.evaluate((body, address) => {
     parent.postMessage(null, '*');

@@ -9,7 +9,7 @@ test('slides follow each other by contents and arrows, keep their own links, and
   await openApp(page, 104);
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const dialog = (name: string) => page.getByRole('dialog', { name, exact: true });
-  const slide = (name: string) => page.frameLocator('iframe[title=page]').getByRole('heading', { name });
+  const slide = (name: string) => page.frameLocator('iframe[src*="remote"]').getByRole('heading', { name });
 
   await press(page, 'Mục lục');
   await dialog('Mục lục').getByRole('button', { name: 'T2: At school' }).tap();

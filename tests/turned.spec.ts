@@ -120,7 +120,7 @@ test.describe('held upright, an Android phone', () => {
     await openApp(page, 101);
     await button(page, /My animals/).tap();
     await button(page, /Find the pet/).tap();
-    const game = page.frameLocator('iframe[title=page]');
+    const game = page.frameLocator('iframe[src*="remote"]');
     await tapInGame(button(game, 'cat'));
     await page.setViewportSize({ width: 892, height: 412 });
     await expect.poll(() => sizeOf(page)).toEqual([892, 412]);

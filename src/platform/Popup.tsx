@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import { say } from './language';
+import { nameByHeading } from './nameByHeading';
 import { coverBelow, isReachable, type PopupLevel, topOfStage } from './overlay';
 import styles from './Popup.module.css';
 import { keyboard } from './screen';
@@ -84,8 +85,13 @@ function Layer({
     setFocused(document.activeElement);
   }
   const lastPress = useRef<globalThis.PointerEvent>(null);
+  const hasName = Boolean(box['aria-label'] || box['aria-labelledby']);
   const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
 
+  // Before it takes the focus, and is said.
+  useLayoutEffect(() => {
+    if (!hasName) nameByHeading(content.current);
+  }, [hasName]);
   useLayoutEffect(() => {
     const element = layer.current;
     if (isLeaving || !element) return;

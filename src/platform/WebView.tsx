@@ -39,6 +39,8 @@ export interface WebViewProps {
   onError?(): void;
   /** Shown until the page is there, in place of a plain wheel. Touches go through it. */
   waiting?: ReactNode;
+  /** For those who listen. */
+  title?: string;
   className?: string;
   style?: CSSProperties;
   ref?: Ref<WebViewRef>;
@@ -54,7 +56,7 @@ const normal = (address: string) => parseAddress(address)?.href ?? address;
 
 /** Shows pages that the app does not trust: on the content origin, away from the app's storage. */
 export function WebView(props: WebViewProps) {
-  const { source, injectedScript = '', waiting, className, style, ref } = props;
+  const { source, injectedScript = '', waiting, title = 'page', className, style, ref } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const handlers = useRef(props);
   handlers.current = props;
@@ -216,7 +218,7 @@ export function WebView(props: WebViewProps) {
           key={shown.key}
           ref={frame}
           className={`${css.frame} ${shown.hasStarted ? css.started : ''}`}
-          title="page"
+          title={title}
           name={JSON.stringify(name)}
           src={shown.address}
           allow="autoplay; fullscreen; encrypted-media"

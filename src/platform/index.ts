@@ -22,6 +22,7 @@ export { links } from './links';
 export { localServer } from './localServer';
 export { logger, withoutSecrets } from './logger';
 export { type Microphone, openMicrophone, type Recording } from './microphone';
+export { nameByHeading } from './nameByHeading';
 export { type NetworkState, network } from './network';
 export {
   boxOnStage,

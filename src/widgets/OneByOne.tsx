@@ -1,5 +1,5 @@
 import { type ComponentProps, type Key, useLayoutEffect, useRef } from 'react';
-import { useSettling } from '@/platform';
+import { nameByHeading, useSettling } from '@/platform';
 import { ScreenBoundary } from './ScreenBoundary';
 import { takeFocus } from './takeFocus';
 
@@ -19,7 +19,10 @@ export function OneByOne({ shown, onSkip, children, ...box }: OneByOneProps) {
   const part = useRef<HTMLElement>(null);
   const last = useRef(shown);
   useLayoutEffect(() => {
-    if (last.current !== shown && part.current) takeFocus(part.current);
+    if (last.current !== shown && part.current) {
+      nameByHeading(part.current);
+      takeFocus(part.current);
+    }
     last.current = shown;
   }, [shown]);
   return (

@@ -1,6 +1,6 @@
 import { spring } from 'motion';
 import { animate } from 'motion/mini';
-import { type ComponentProps, type MouseEvent, type PointerEvent, useRef, useState } from 'react';
+import { type ComponentProps, type MouseEvent, type PointerEvent, useMemo, useRef } from 'react';
 import { createPressGate } from './pressGate';
 import styles from './ScaleButton.module.css';
 
@@ -20,6 +20,8 @@ interface ScaleButtonProps extends Omit<ComponentProps<'button'>, 'onClick'> {
   delayTime?: number;
   /** An ignored press leaves that wait as it is. */
   isSteady?: boolean;
+  /** With another one no press is too hasty: it is meant for another button, which has taken the place and the focus of this one. */
+  purpose?: string;
   onPress?(event: MouseEvent<HTMLButtonElement>): void;
   onPressIn?(event: TouchEvent): void;
   onPressOut?(event: TouchEvent): void;
@@ -35,6 +37,7 @@ export function ScaleButton({
   pressOutFriction = friction,
   delayTime = 700,
   isSteady,
+  purpose,
   onPress,
   onPressIn,
   onPressOut,
@@ -42,10 +45,11 @@ export function ScaleButton({
   style,
   ...button
 }: ScaleButtonProps) {
-  const [gates] = useState(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another purpose begins anew
+  const gates = useMemo(() => {
     const gate = () => createPressGate(isSteady);
     return { press: gate(), in: gate(), out: gate() };
-  });
+  }, [isSteady, purpose]);
   const isPressed = useRef(false);
 
   const scaleTo = (element: Element, scale: number) => {

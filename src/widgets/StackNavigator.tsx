@@ -22,6 +22,9 @@ type Props = DefaultNavigatorOptions<
     transition?: Transition;
   };
 
+/** Viewers and hosted apps are handed the app that they show. */
+const appIn = (params: object | undefined) => (params as { dataApp?: { Name?: string } } | undefined)?.dataApp?.Name;
+
 function StackNavigator({ transition = 'appear', ...props }: Props) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(StackRouter, props);
   useSettling(state.routes[state.index]?.key);
@@ -35,7 +38,7 @@ function StackNavigator({ transition = 'appear', ...props }: Props) {
       <OpenRoutes routes={state.routes.map(({ key }) => key)} goBack={goBack} />
       <StackScreens
         transition={transition}
-        open={state.routes.map(({ key }) => ({ key, content: descriptors[key]?.render() }))}
+        open={state.routes.map(({ key, params }) => ({ key, name: appIn(params), content: descriptors[key]?.render() }))}
       />
     </NavigationContent>
   );

@@ -1,5 +1,5 @@
 import { Activity, type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { moveTime, ScreenContext } from '@/platform';
+import { moveTime, nameByHeading, ScreenContext } from '@/platform';
 import styles from './StackScreens.module.css';
 import { takeFocus } from './takeFocus';
 
@@ -26,6 +26,8 @@ export type Transition = keyof typeof movements;
 
 interface Screen {
   key: string;
+  /** For those who listen; without it they hear its heading. */
+  name?: string;
   content: ReactNode;
 }
 
@@ -103,22 +105,24 @@ function Frame({ screen, isTop, isClosed, movement: { duration, lower }, frames,
   }, [frames, duration, isBack]);
 
   const section = useRef<HTMLElement>(null);
+  const hasName = Boolean(screen.name);
   const left = useRef<Element>(null);
   useLayoutEffect(() => {
     const screen = section.current;
     if (!isTop || !screen) return;
+    if (!hasName) nameByHeading(screen);
     takeFocus(screen, left.current);
     return () => {
       if (screen.contains(document.activeElement)) left.current = document.activeElement;
     };
-  }, [isTop]);
+  }, [isTop, hasName]);
 
   const isLeft = !isTop && frames !== undefined;
   return (
     <div ref={frame} className={styles.frame} hidden={!isTop && !isLeft} inert={isLeft} data-kept={lower && ''}>
       {/* What is closed takes its last steps at once, though it is still seen while it leaves. */}
       <Activity mode={isClosed ? 'hidden' : 'visible'}>
-        <section ref={section} className={styles.screen} tabIndex={-1} data-screen>
+        <section ref={section} className={styles.screen} aria-label={screen.name} tabIndex={-1} data-screen>
           <ScreenContext value={screen.key}>{screen.content}</ScreenContext>
         </section>
       </Activity>

@@ -7,8 +7,6 @@ export const isField = (element: Element): boolean => element.matches('input, te
  */
 export function takeFocus(box: HTMLElement, left?: Element | null): void {
   if (box.contains(document.activeElement)) return;
-  const heading = box.querySelector('h1, h2, h3');
-  if (heading?.textContent) box.ariaLabel = heading.textContent;
   const isThere = left instanceof HTMLElement && left.isConnected && !isField(left);
   (isThere ? left : box).focus({ preventScroll: true });
 }

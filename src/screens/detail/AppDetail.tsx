@@ -22,6 +22,7 @@ import { chatTitle, SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';
 import { ApiService, LogScreen, LogUserActivity, Runs, requireNetwork } from '@/services';
 import { openApp } from '@/viewers/launcher';
+import { CoveringPart } from '@/widgets';
 import styles from './AppDetail.module.css';
 import { addToLibrary } from './addToLibrary';
 import { BottomBar } from './BottomBar';
@@ -260,7 +261,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const color = app.BgColorFromSearch || ColorBg;
     const sizes = { '--series': color, '--header': `${heightHeader}px`, '--bar': `${heightBottomTab}px` };
     return (
-      <div className={styles.frame} data-covers>
+      <CoveringPart className={styles.frame} aria-label={detail.Name} data-covers>
         <div className={styles.page} style={sizes as CSSProperties}>
           <Header
             title={app.SeriesNameFromNotification || app.NameSeries || ''}
@@ -303,7 +304,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
           )}
           {openReview && <ReviewPopup review={openReview} onClose={() => this.setState({ openReview: null })} />}
         </div>
-      </div>
+      </CoveringPart>
     );
   }
 }

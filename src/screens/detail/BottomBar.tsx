@@ -12,14 +12,15 @@ interface Props {
 
 export function BottomBar({ isOwned, onChat, onRead, onAdd }: Props) {
   const language = useLanguage();
+  const text = isOwned ? 'Read_Now' : 'Add_to_app';
   return (
     <footer className={styles.bar}>
       <ScaleButton className={styles.chat} onPress={onChat}>
         <ColorIcon name="chat" />
         {UIStrings.Chat[language]}
       </ScaleButton>
-      <ScaleButton key={String(isOwned)} className={isOwned ? styles.read : styles.add} onPress={isOwned ? onRead : onAdd}>
-        {UIStrings[isOwned ? 'Read_Now' : 'Add_to_app'][language]}
+      <ScaleButton purpose={text} className={isOwned ? styles.read : styles.add} onPress={isOwned ? onRead : onAdd}>
+        {UIStrings[text][language]}
       </ScaleButton>
     </footer>
   );

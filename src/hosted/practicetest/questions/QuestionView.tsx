@@ -1,8 +1,8 @@
-import { type ReactNode, useRef, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { leaveField } from '@/hosted/kit';
 import { MenuViewAnswer, ScriptPopup, type ScriptPopupRef } from '@/hosted/questions';
 import { keyboard } from '@/platform';
-import { ScreenBoundary } from '@/widgets';
+import { ScreenBoundary, takeFocus } from '@/widgets';
 import type { TestQuestionItem } from '../records';
 import { changeSlot, type Slots } from './contract';
 import { DropDownOptionSheet } from './DropDownOptionSheet';
@@ -21,7 +21,10 @@ interface QuestionViewProps {
   wasShown: boolean;
 }
 
-/** One item of a test, with everything that comes up over it. Made anew, it has closed all of that and ended its sound. */
+/**
+ * One item of a test, with everything that comes up over it. Made anew, it has closed all of that, ended its sound, and is said
+ * to those who listen.
+ */
 export function QuestionView({ item, answer, setAnswer, isResultAnswerView, wasShown }: QuestionViewProps) {
   const [isViewYourAnswer, setViewYourAnswer] = useState(true);
   const [openSlot, setOpenSlot] = useState(0);
@@ -29,6 +32,10 @@ export function QuestionView({ item, answer, setAnswer, isResultAnswerView, wasS
   const [zoomedQuestion, setZoomedQuestion] = useState<ReactNode>(null);
   const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
   const script = useRef<ScriptPopupRef>(null);
+  const question = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    if (question.current) takeFocus(question.current);
+  }, []);
   const scores = scoresOf(item, answer, wasShown);
   const type = questionTypes[item.activityType];
   const store = (next: Slots) => {
@@ -45,6 +52,8 @@ export function QuestionView({ item, answer, setAnswer, isResultAnswerView, wasS
         />
       )}
       <section
+        ref={question}
+        tabIndex={-1}
         className={styles.question}
         data-typing={covered > 0 || undefined}
         style={{ marginBottom: covered }}

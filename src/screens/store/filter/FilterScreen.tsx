@@ -15,9 +15,10 @@ import {
 } from '@/core';
 import { Mascot } from '@/img';
 import { device } from '@/platform';
-import { Button, FastImageComponent, ScaleButton } from '@/widgets';
+import { Button, CoveringPart, FastImageComponent, ScaleButton } from '@/widgets';
 import { CategoryBar } from '../StoreWidgets/CategoryBar';
 import { sizes } from '../sizes';
+import { words } from '../words';
 import type { Filter, FilterState } from './Filter';
 import styles from './FilterScreen.module.css';
 import { groupSeries } from './filterLists';
@@ -52,7 +53,12 @@ export function FilterScreen({ filter, state, inset, current }: Props) {
   const chosenSupplement = isGradeTab ? Selected?.IdSupplement : SelectedSupplement?.Id;
 
   return (
-    <section className={styles.filter} data-covers style={{ '--series': seriesColor, '--subject': ground } as CSSProperties}>
+    <CoveringPart
+      className={styles.filter}
+      aria-label={words.chooseSeries[language]}
+      data-covers
+      style={{ '--series': seriesColor, '--subject': ground } as CSSProperties}
+    >
       <header className={styles.head} style={{ paddingTop: inset }}>
         <Button color={seriesColor} icon={<ChevronLeft />} label={UIStrings.Back[language]} onPress={filter.onPressBack} />
         {ListGrade.length > 0 && (
@@ -114,7 +120,7 @@ export function FilterScreen({ filter, state, inset, current }: Props) {
           {subject && <Mascot pose={series.length + supplements.length ? 'read' : 'search'} className={styles.mascot} />}
         </div>
       </div>
-    </section>
+    </CoveringPart>
   );
 }
 

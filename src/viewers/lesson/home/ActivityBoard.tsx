@@ -1,7 +1,7 @@
 import { type ActivityRecord, AppGlobals, type LessonRecord, UIStrings } from '@/core';
 import { Mascot, Stars } from '@/img';
 import { showAlert } from '@/platform';
-import { ScaleButton } from '@/widgets';
+import { CoveringPart, ScaleButton } from '@/widgets';
 import styles from './ActivityBoard.module.css';
 import { ActivityPicture } from './ActivityPicture';
 import { EmptyBoard } from './EmptyBoard';
@@ -26,7 +26,7 @@ export function ActivityBoard({ lessons, current, onChoose, onPlay }: Props) {
   };
 
   return (
-    <section className={styles.board}>
+    <CoveringPart className={styles.board} aria-label={current?.Name}>
       <div className={styles.lessons}>
         {lessons.map((lesson) => (
           <button
@@ -57,7 +57,7 @@ export function ActivityBoard({ lessons, current, onChoose, onPlay }: Props) {
           </div>
         )}
       </div>
-    </section>
+    </CoveringPart>
   );
 }
 

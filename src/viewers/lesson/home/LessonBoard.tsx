@@ -1,5 +1,5 @@
 import type { LessonRecord, ThemeRecord } from '@/core';
-import { ScaleButton } from '@/widgets';
+import { CoveringPart, ScaleButton } from '@/widgets';
 import { EmptyBoard } from './EmptyBoard';
 import { GameScImages } from './GameScImages';
 import styles from './LessonBoard.module.css';
@@ -17,7 +17,7 @@ export function LessonBoard({ theme, lessons, onPress }: Props) {
   if (lessons.length === 0) return <EmptyBoard />;
   const number = getIndexShow(theme.Name);
   return (
-    <section className={styles.board}>
+    <CoveringPart className={styles.board} aria-label={theme.Name}>
       <div className={styles.theme}>
         {number && <span className={styles.number}>{number}</span>}
         <span className={styles.picture}>
@@ -33,6 +33,6 @@ export function LessonBoard({ theme, lessons, onPress }: Props) {
           </ScaleButton>
         ))}
       </div>
-    </section>
+    </CoveringPart>
   );
 }

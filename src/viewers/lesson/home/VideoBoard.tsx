@@ -3,7 +3,7 @@ import type { CSSProperties } from 'react';
 import { config, type ThemeRecord, tellUser, useLanguage, type VideoLessonRecord } from '@/core';
 import { Candy } from '@/img';
 import { copyText } from '@/platform';
-import { HoverButton } from '@/widgets';
+import { CoveringPart, HoverButton } from '@/widgets';
 import { GameScImages, picture } from './GameScImages';
 import { formatTime, themePercent } from './progress';
 import styles from './VideoBoard.module.css';
@@ -21,7 +21,7 @@ interface Props {
 export function VideoBoard({ theme, lessons, onPress }: Props) {
   const percent = themePercent(theme);
   return (
-    <section className={styles.board} style={picture(GameScImages.fiveLine)}>
+    <CoveringPart className={styles.board} aria-label={theme.Name} style={picture(GameScImages.fiveLine)}>
       <img className={styles.ring} src={GameScImages.iconPinRing} alt="" />
       <img className={styles.pin} src={GameScImages.iconPin} alt="" />
       <div className={styles.theme}>
@@ -40,7 +40,7 @@ export function VideoBoard({ theme, lessons, onPress }: Props) {
           <VideoCard key={lesson.Id} lesson={lesson} onPress={onPress} />
         ))}
       </div>
-    </section>
+    </CoveringPart>
   );
 }
 

@@ -126,6 +126,7 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
           key={opened.turn}
           ref={view}
           className={styles.page}
+          title={activityAt(course, place)?.Name}
           source={{ uri: preparePath(opened.address) ?? '' }}
           waiting={<PageIsComing />}
           onMessage={onMessage}

@@ -108,7 +108,12 @@ export class MEVSlide extends Component<SlidePlayerProps, State> implements Slid
     const place = { IdBook, IdPage, IdSlide };
     return (
       <Popup className={styles.player} aria-label={slide.Name} onClose={this.handleBackButtonClickMEVSlide}>
-        <WebView className={styles.page} source={{ uri: encodeURI(`${slide.PathGame}/index.html`) }} waiting={<PageIsComing />} />
+        <WebView
+          className={styles.page}
+          title={slide.Name}
+          source={{ uri: encodeURI(`${slide.PathGame}/index.html`) }}
+          waiting={<PageIsComing />}
+        />
         <ActivityTools
           childRef={(tools) => {
             this.tools = tools;

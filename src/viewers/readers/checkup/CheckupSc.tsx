@@ -108,6 +108,7 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
           {isGame(question) ? (
             <WebView
               className={styles.page}
+              title={question.Question}
               source={{ uri: encodeURI(`${Path}QuestionGame/${question.FolderName}/index.html`) }}
               waiting={<PageIsComing />}
               onMessage={(text) => {

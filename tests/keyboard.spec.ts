@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './host';
+import { openApp } from './steps';
+
+/** Goes from stop to stop until the one with this name has the focus, and presses it. */
+async function reach(page: Page, name: string | RegExp): Promise<void> {
+  const stop = page.getByRole('button', { name, exact: typeof name === 'string' }).or(page.getByRole('tab', { name }));
+  const focused = stop.and(page.locator(':focus'));
+  await expect(stop.first()).toBeVisible();
+  for (let stops = 0; stops < 60 && (await focused.count()) === 0; stops++) await page.keyboard.press('Tab');
+  await expect(focused).toHaveCount(1);
+  await page.keyboard.press('Enter');
+}
+
+/** A new screen, popup or question has the focus, so that it is said. */
+const said = (page: Page, name: string) =>
+  expect(page.locator(':focus').and(page.getByLabel(name, { exact: true }))).toBeVisible();
+
+test('by keyboard alone a pupil gets from the store to the stars of a game', async ({ page }) => {
+  await page.goto('/');
+  await said(page, 'Chọn bộ sách');
+  await reach(page, 'Lớp 3');
+  await reach(page, 'Sunny Road');
+  await reach(page, /Trò chơi Sunny Road.*đã bán/);
+  await said(page, 'Trò chơi Sunny Road');
+  await reach(page, 'Thêm vào ứng dụng');
+  await page.getByRole('alertdialog').getByRole('button').press('Enter');
+  await expect(page.getByRole('button', { name: 'Xem ngay' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await reach(page, /My animals/);
+  await reach(page, /Find the pet/);
+  const game = page.frameLocator('iframe[title="Find the pet"]');
+  for (const answer of ['cat', 'a dog']) {
+    const button = game.getByRole('button', { name: answer, exact: true });
+    await expect(button).toBeVisible();
+    const hasFocus = () => button.evaluate((element) => document.hasFocus() && element === document.activeElement);
+    for (let stops = 0; stops < 20 && !(await hasFocus()); stops++) await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+  }
+  await said(page, 'Kết quả của bạn');
+});
+
+test('by keyboard alone a pupil takes a practice test, and looks at its review', async ({ page }) => {
+  await openApp(page, 622);
+  await reach(page, /Our town/);
+  await reach(page, 'Take the test');
+  const statement = page.getByRole('switch', { name: 'The bridge is old.' });
+  await expect(statement).toBeVisible();
+  await expect(page.locator('section:focus').filter({ has: statement })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(statement).toBeFocused();
+  await reach(page, 'Next');
+  await expect(page.locator('section:focus')).toBeVisible();
+  await reach(page, 'Submit');
+  await reach(page, 'Submit');
+  await reach(page, 'View your answers');
+  await expect(page.locator('section:focus').filter({ has: statement })).toBeVisible();
+});
