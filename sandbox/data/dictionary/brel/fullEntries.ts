@@ -411,6 +411,7 @@ const run: Entry = {
     CrossRefs: [
       { Type: 'ssee', Txt: ['march'], TxtPos: 'verb' },
       { Type: 'asee also', Txt: ['hop'], TxtPos: 'verb' },
+      { Type: 'asee also', Txt: ['hand'], TxtPos: 'noun' },
     ],
   },
 };
