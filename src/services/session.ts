@@ -76,17 +76,26 @@ export async function readProfile(): Promise<GeneralRow | null> {
   return row?.IdAccount ? row : null;
 }
 
-/** What a guest did belongs to the account. As long as the server doesn't know that, the next one who signs in would get it. */
-async function joinDevice(): Promise<void> {
+/** No answer holds a sign-in up for long: what comes later is asked for again by the screens that show it. */
+const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | null> =>
+  Promise.race([answer, sleep(patienceOfSession).then(() => null)]);
+
+/**
+ * What a guest did belongs to the account. As long as the server doesn't know that, the next one who signs in would get it.
+ * True when it has heard it now.
+ */
+async function joinDevice(): Promise<boolean> {
   const profile = await readProfile();
-  if (!profile?.IsJoining) return;
+  if (!profile?.IsJoining) return false;
   const answer = await SyncAccount();
-  if (answer?.code !== 1) return;
+  if (answer?.code !== 1) return false;
   await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET IsJoining = NULL WHERE IdAccount = ?', [profile.IdAccount]);
+  return true;
 }
 
 async function compareSession(): Promise<boolean> {
   const IdAccount = keyValue.get('IdAccount');
+  let hasJoined = false;
   try {
     await checkTable();
     const profile = await readProfile();
@@ -94,18 +103,18 @@ async function compareSession(): Promise<boolean> {
     const isOlder = profile && !profile.Authorization && profile.IdAccount === IdAccount;
     if (isOlder) await writeRow(readKeys());
     else writeKeys(profile);
-    joinDevice().catch((error) => logger.error('Session:', error));
+    hasJoined = (await inTime(joinDevice())) === true;
   } catch (error) {
     logger.error('Session:', error);
   }
   const hasChanged = keyValue.get('IdAccount') !== IdAccount;
   if (hasChanged) registerForMessages();
-  return hasChanged;
+  return hasChanged || hasJoined;
 }
 
 /**
  * Run at every start. Browsers write the keys late: after a crash they may be gone, or still those of the user before, while
- * the row is there. No work of a pupil is sent until this has ended. True when the start has taken the user for another one.
+ * the row is there. No work of a pupil is sent until this has ended. True when what the start has shown is no longer his.
  */
 export const checkSession = (): Promise<boolean> => holdQueue(compareSession());
 
@@ -145,10 +154,6 @@ function joinUnsentWork(account: string): Statement {
     parameters: [account, uniqueId, account, JSON.stringify(uniqueId), JSON.stringify(account), uniqueId],
   };
 }
-
-/** No answer holds a sign-in up for long: what comes later is asked for again by the screens that show it. */
-const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer | null> =>
-  Promise.race([answer, sleep(patienceOfSession).then(() => null)]);
 
 /** Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. */
 export async function startSession(token: TokenRecord): Promise<void> {
