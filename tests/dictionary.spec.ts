@@ -12,6 +12,12 @@ test('A dictionary comes onto the device once, whatever interrupts it', async ({
   const card = page.getByRole('status');
   const splash = page.getByRole('img', { name: 'Wordnook' });
   const alert = page.getByRole('alertdialog');
+  const leaveAlert = async () => {
+    await alert.getByRole('button').tap();
+    await expect(open).toBeVisible();
+    // A button takes no second press in haste.
+    await page.waitForTimeout(700);
+  };
   await start(page);
 
   // Refused, or something else in its place: a word, and the way back.
@@ -21,10 +27,7 @@ test('A dictionary comes onto the device once, whatever interrupts it', async ({
     if (index === 0) await openApp(page, 492);
     else await open.tap();
     await expect(alert).toContainText('Tải dữ liệu không thành công!');
-    await alert.getByRole('button').tap();
-    await expect(open).toBeVisible();
-    // A button takes no second press in haste.
-    await page.waitForTimeout(700);
+    await leaveAlert();
   }
 
   // No room for it.
@@ -33,14 +36,14 @@ test('A dictionary comes onto the device once, whatever interrupts it', async ({
   await setFree(399_999_999);
   await openApp(page, 492);
   await expect(alert).toContainText('Dung lượng của thiết bị không đủ!');
-  await alert.getByRole('button').tap();
+  await leaveAlert();
   // Nor would there be any if the app kept nothing else.
   await page.evaluate(() => {
     navigator.storage.estimate = async () => ({ quota: 399_999_999, usage: 0 });
   });
   await open.tap();
   await expect(alert).toContainText('hãy thử trình duyệt khác');
-  await alert.getByRole('button').tap();
+  await leaveAlert();
   await setFree();
 
   // Left on the way and opened again, it goes on where it was.
