@@ -128,7 +128,8 @@ const solve = (page: Page): [instruction: string, work: () => Promise<void>][] =
     await button(page, 'the').last().tap();
     await button(page, 'lake.').tap();
     // The next tap, on Next, follows at once.
-    await drag(page, button(page, 'the').last(), button(page, 'baker'));
+    // Onto the first half of "baker": in its middle nobody could say on which side it belongs.
+    await drag(page, button(page, 'the').last(), page.locator('[data-target^=before]').nth(1));
   };
   return [
     ['Listen. True or false?', judge('The bridge is red.')],
