@@ -1,10 +1,10 @@
 // npm run build -- FILE FOLDER: writes both origins as static folders, FOLDER/app and FOLDER/content, with the settings in this
 // file. Without them it takes the sandbox's and writes dist. For developers and tests the gallery is there too.
-import './fail.mjs';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { fail } from './fail.mjs';
 import { groupFiles } from './hostedFiles.mjs';
 import { installPackages } from './install.mjs';
 import { notices } from './notices.mjs';
@@ -117,8 +117,12 @@ export async function buildWhenNeeded() {
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  const [file = 'settings.json', folder = 'dist'] = process.argv.slice(2);
+  const [file = 'settings.json', target = 'dist'] = process.argv.slice(2);
+  const folder = resolve(target);
   const settings = readInstallation(file);
+  // The last build goes when the new one takes its place, and nothing else may go with it.
+  const others = existsSync(folder) ? readdirSync(folder).filter((name) => !['app', 'content', stamp].includes(name)) : [];
+  if (others.length > 0) fail(`${folder} also holds ${others[0]}, which would be lost: name a folder for the build alone.`);
   installPackages();
   await build(undefined, settings, folder);
   console.log(`${folder}/app is ready to be served at ${settings.appOrigin}, ${folder}/content at ${settings.contentOrigin}.`);

@@ -16,13 +16,15 @@ const origins: string[] = [];
 let isPlain = false;
 const twoMonthsAgo = new Date(Date.now() - 60 * 86_400_000).toUTCString();
 
+const build = (target: string) => promisify(execFile)(process.execPath, ['host/build.mjs', `${folder}/school.json`, target]);
+
 /** An installation of its own: a settings file, and both folders on plain servers. */
 test.beforeAll(async ({ host }) => {
   for (const server of servers) origins.push(await open(server));
   const [appOrigin, contentOrigin] = origins;
   const settings = await (await fetch(`${host.app}/settings.json`)).json();
   writeFileSync(`${folder}/school.json`, JSON.stringify({ ...settings, appOrigin, contentOrigin }));
-  await promisify(execFile)(process.execPath, ['host/build.mjs', `${folder}/school.json`, `${folder}/www`]);
+  await build(`${folder}/www/`);
 });
 test.afterAll(() => {
   for (const server of servers) server.close();
@@ -70,4 +72,8 @@ test('changed settings count at the next start, whatever the server says of its 
   writeFileSync(file, JSON.stringify(broken));
   await page.reload();
   await expect(page.getByText(/"publisher"/)).toBeVisible();
+});
+
+test('a build takes no place where something else would be lost', async () => {
+  await expect(build(folder)).rejects.toThrow('also holds school.json');
 });
