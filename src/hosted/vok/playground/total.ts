@@ -1,5 +1,5 @@
 import type { ActivityRecord } from '@/hosted/questions';
-import { afterWatchingKinds, beforeWatchingKinds, type Kinds, whileWatchingKinds } from '../questions';
+import { afterWatchingKinds, beforeWatchingKinds, type Kinds, kindOf, whileWatchingKinds } from '../questions';
 import type { VideoPart } from '../records';
 import { LessonStage, type LessonStageId } from './stages';
 
@@ -8,9 +8,8 @@ export type Answers = Partial<Record<LessonStageId, readonly unknown[]>>;
 
 /** A question with broken content brings no points, and doesn't take the lesson away. */
 function pointsFor(kinds: Kinds, question: ActivityRecord, answer: unknown): number {
-  const kind = kinds[question.activityType];
   try {
-    return kind?.hasContent(question) ? kind.judge(question, answer).points : 0;
+    return kindOf(kinds, question)?.judge(question, answer).points ?? 0;
   } catch {
     return 0;
   }

@@ -4,7 +4,7 @@ import { type ActivityRecord, ControlButtons, QuestionIndexBar } from '@/hosted/
 import { OneByOne } from '@/widgets';
 import { SpeedMenu, type VideoHandle } from '../video';
 import type { LessonQuestionProps } from './contract';
-import type { Kinds } from './kinds';
+import { type Kinds, kindOf } from './kinds';
 import styles from './QuestionView.module.css';
 import type { Walk } from './useWalk';
 
@@ -47,9 +47,7 @@ export function QuestionView({
   const [isFull, setFull] = useState(false);
   const [isSpeedShown, setSpeedShown] = useState(false);
   const question = questions[index];
-  const listed = question && kinds[question.activityType];
-  /** None for a question that can only be passed over. */
-  const kind = question && listed?.hasContent(question) ? listed : undefined;
+  const kind = question && kindOf(kinds, question);
   const setIsFullScreen = (isNowFull: boolean) => {
     setFull(isNowFull);
     onFullScreen?.(isNowFull);

@@ -1,4 +1,4 @@
-import { ActivityType } from '@/hosted/questions';
+import { type ActivityRecord, ActivityType } from '@/hosted/questions';
 import { chooseOption, chooseOptionImage } from './checked/ChooseOption';
 import { chooseOptionPic } from './checked/ChooseOptionPic';
 import { choosePic } from './checked/ChoosePic';
@@ -18,6 +18,16 @@ import { lookAndWriteWords } from './typed/LookAndWriteWords';
 
 /** By the number of their kind. What a stage doesn't list is shown with its instruction alone. */
 export type Kinds = Partial<Record<number, LessonQuestion>>;
+
+/** None for a question that can only be passed over, such as one with broken content. */
+export function kindOf(kinds: Kinds, question: ActivityRecord): LessonQuestion | undefined {
+  const kind = kinds[question.activityType];
+  try {
+    return kind?.hasContent(question) ? kind : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 export const vocabularyKinds: Kinds = {
   [ActivityType.CHOOSE_OPTION_ID]: chooseOption,
