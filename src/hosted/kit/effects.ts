@@ -54,6 +54,9 @@ export function makeEffects<State>() {
         await effect(action, { getState, wait });
       } catch (error) {
         logger.error(`${creator.type}:`, error);
+      } finally {
+        // Or what was asked for once, with all that its callbacks hold, would be kept for good.
+        if (isNewest()) newest.delete(action.asker);
       }
     });
   }
