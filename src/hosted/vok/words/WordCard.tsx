@@ -2,7 +2,7 @@ import { Volume2, VolumeX } from 'lucide-react';
 import { type ReactNode, useEffect } from 'react';
 import { LoadingImage } from '@/hosted/kit';
 import { BoxContainer } from '@/hosted/questions';
-import { ScaleButton, usePlayback } from '@/widgets';
+import { Parts, ScaleButton, usePlayback } from '@/widgets';
 import type { WordRecord } from '../records';
 import { meaningsOf, splitAtWord, type WordCardForm } from './meanings';
 import styles from './WordCard.module.css';
@@ -18,49 +18,55 @@ interface WordCardProps {
 /** A word of the course with its picture, its sound, what it means, and sentences with it. */
 export const WordCard = ({ word, form, isShown = true, backButton }: WordCardProps) => (
   <article className={styles.card} data-form={form} lang="en">
-    {backButton}
-    <div className={styles.picture}>
-      <LoadingImage address={word.image} />
-    </div>
-    <BoxContainer className={styles.note}>
-      <div className={styles.text}>
-        <header>
-          <h2>{word.word}</h2>
-          <WordSound address={isShown ? word.audio : undefined} />
-        </header>
-        {meaningsOf(word, form).map(({ translate, pronunciations, typeLabel, plural, sentences }) => (
-          <section key={`${translate} ${sentences[0]}`}>
-            {translate && (
-              <p className={styles.translation} lang="vi">
-                {translate}
-              </p>
-            )}
-            {pronunciations.map((pronunciation) => (
-              <p key={pronunciation} className={styles.pronunciation}>
-                {pronunciation}
-              </p>
-            ))}
-            {typeLabel && (
-              <p>
-                {typeLabel}
-                {plural && (
-                  <>
-                    {' (plural '}
-                    <b>{plural}</b>)
-                  </>
-                )}
-              </p>
-            )}
-            <ul>
-              {sentences.map((sentence) => (
-                <li key={sentence}>{form === 'detail' ? withBoldWord(sentence, word.word) : sentence}</li>
-              ))}
-            </ul>
-          </section>
-        ))}
+    <Parts>
+      {backButton}
+      <div className={styles.picture}>
+        <LoadingImage address={word.image} />
       </div>
-    </BoxContainer>
+      <Note word={word} form={form} isShown={isShown} />
+    </Parts>
   </article>
+);
+
+const Note = ({ word, form, isShown }: Omit<WordCardProps, 'backButton'>) => (
+  <BoxContainer className={styles.note}>
+    <div className={styles.text}>
+      <header>
+        <h2>{word.word}</h2>
+        <WordSound address={isShown ? word.audio : undefined} />
+      </header>
+      {meaningsOf(word, form).map(({ translate, pronunciations, typeLabel, plural, sentences }) => (
+        <section key={`${translate} ${sentences[0]}`}>
+          {translate && (
+            <p className={styles.translation} lang="vi">
+              {translate}
+            </p>
+          )}
+          {pronunciations.map((pronunciation) => (
+            <p key={pronunciation} className={styles.pronunciation}>
+              {pronunciation}
+            </p>
+          ))}
+          {typeLabel && (
+            <p>
+              {typeLabel}
+              {plural && (
+                <>
+                  {' (plural '}
+                  <b>{plural}</b>)
+                </>
+              )}
+            </p>
+          )}
+          <ul>
+            {sentences.map((sentence) => (
+              <li key={sentence}>{form === 'detail' ? withBoldWord(sentence, word.word) : sentence}</li>
+            ))}
+          </ul>
+        </section>
+      ))}
+    </div>
+  </BoxContainer>
 );
 
 const withBoldWord = (sentence: string, word: string | undefined) =>

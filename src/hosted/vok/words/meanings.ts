@@ -53,5 +53,5 @@ export function splitAtWord(sentence: string, word = ''): string[] {
 export function findWords(words: readonly WordRecord[], search: string, strip: (text: string) => string): WordRecord[] {
   const plain = (text: string) => plainApostrophes(strip(text)).toLowerCase();
   const wanted = plain(search);
-  return words.filter(({ word }) => word && plain(word).includes(wanted));
+  return words.filter(({ word }) => word && plain(String(word)).includes(wanted));
 }

@@ -37,8 +37,8 @@ test.each([
   expect(splitAtWord(sentence, word)).toEqual(pieces);
 });
 
-test('Words are found without blanks and in any case', () => {
-  const words = [{ id: 1, word: 'Apple pie' }, { id: 2, word: 'pear' }, { id: 3 }];
+test('Words are found without blanks and in any case; an odd one keeps no other from being found', () => {
+  const words = [{ id: 1, word: 'Apple pie' }, { id: 2, word: 'pear' }, { id: 3 }, { id: 4, word: 4 as never }];
   const find = (search: string) => findWords(words, search, removeWhiteSpace).map(({ id }) => id);
-  expect([find('  Ap ple'), find(''), find(' '), find('  '), find('x')]).toEqual([[1], [1, 2], [], [1, 2], []]);
+  expect([find('  Ap ple'), find(''), find(' '), find('  '), find('x')]).toEqual([[1], [1, 2, 4], [], [1, 2, 4], []]);
 });
