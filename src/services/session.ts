@@ -145,14 +145,25 @@ async function refreshBadge(): Promise<void> {
   if (answer?.code === 1 && !isOver()) hostActions.updateNotificationNum(answer.data);
 }
 
-/** What a guest did in hosted apps and couldn't send is the account's from now on, also where the work itself names its user. */
-function joinUnsentWork(account: string): Statement {
+/**
+ * What a guest did in hosted apps and couldn't send is the account's from now on, also where the work itself names its user. The
+ * account may have something older waiting: whichever came last would take the other's place on the server, so the better stays.
+ */
+function joinUnsentWork(account: string): Statement[] {
   const { uniqueId } = device;
-  return {
-    sql: `UPDATE UnsentWork SET IdAccount = ?, IdDevice = NULL, Part = replace(Part, ?, ?), Work = replace(Work, ?, ?)
-          WHERE IdDevice = ?`,
-    parameters: [account, uniqueId, account, JSON.stringify(uniqueId), JSON.stringify(account), uniqueId],
-  };
+  return [
+    {
+      sql: `UPDATE UnsentWork SET IdAccount = ?, IdDevice = NULL, Part = replace(Part, ?, ?), Work = replace(Work, ?, ?)
+            WHERE IdDevice = ?`,
+      parameters: [account, uniqueId, account, JSON.stringify(uniqueId), JSON.stringify(account), uniqueId],
+    },
+    {
+      sql: `DELETE FROM UnsentWork WHERE IdAccount = ? AND Worth < (SELECT max(Worth) FROM UnsentWork AS Other
+            WHERE Other.IdAccount = UnsentWork.IdAccount AND Other.App = UnsentWork.App AND Other.Part = UnsentWork.Part)`,
+      parameters: [account],
+    },
+    { sql: 'DELETE FROM UnsentWork WHERE IdAccount = ? AND Work IS NULL', parameters: [account] },
+  ];
 }
 
 /** Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. */
@@ -167,7 +178,7 @@ export async function startSession(token: TokenRecord): Promise<void> {
       IdAccount,
       Expired: String(new Date(Date.now() + ((token.expires_in ?? 0) - reserve) * 1000)),
     };
-    await writeRow({ ...session, Account: token.UserLogin, Password: null, IsJoining: 1 }, joinUnsentWork(IdAccount));
+    await writeRow({ ...session, Account: token.UserLogin, Password: null, IsJoining: 1 }, ...joinUnsentWork(IdAccount));
     writeKeys(session);
     registerForMessages();
 

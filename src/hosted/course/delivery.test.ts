@@ -103,9 +103,12 @@ test('A piece that can not be read holds up no other', async () => {
   expect(arrived()).toEqual(['1: 5', '2: 0']);
 });
 
-test('What a full device can not keep is sent all the same; only what is gone is told', async () => {
+test('What a full device can not keep is sent all the same, after what waits on its part; only what is gone is told', async () => {
+  post.mockResolvedValueOnce(null);
+  await deliver(work(1, 60));
   vi.spyOn(unsentWork, 'keep').mockRejectedValue(new Error('The device is full.'));
-  expect(await deliver(work(1))).toMatchObject({ kind: 'taken' });
+  expect(await deliver(work(1, 80))).toMatchObject({ kind: 'taken' });
+  expect(arrived()).toEqual(['1: 60', '1: 60', '1: 80']);
   expect(errorHandler).not.toHaveBeenCalled();
   post.mockResolvedValueOnce(null);
   expect(await deliver(work(2))).toEqual({ kind: 'gone' });
@@ -138,8 +141,11 @@ test('Work is sent in the name of its owner only: what the next one has left wai
 });
 
 test('Where only one piece of a part waits, it is the one that was chosen', async () => {
-  const choose = (waiting: Work, next: Work) => (waiting.points > next.points ? waiting : next);
-  const best = makeDelivery<Work>({ unsentWork, errorHandler }, { ...rules, choose });
+  const choice = {
+    choose: (waiting: Work, next: Work) => (waiting.points > next.points ? waiting : next),
+    worth: ({ points }: Work) => points,
+  };
+  const best = makeDelivery<Work>({ unsentWork, errorHandler }, { ...rules, choice });
   post.mockResolvedValue(null);
   for (const points of [60, 100, 30]) await best.deliver(work(1, points));
   await best.deliver(work(2, 5));

@@ -1,6 +1,6 @@
-import { unknownError, type Verdict } from '@/hosted/kit';
+import { type Choice, unknownError, type Verdict } from '@/hosted/kit';
 import { logger, sleep } from '@/platform';
-import { inTurn, watchOwner } from '@/services';
+import { inTurn, storedOwner, watchOwner } from '@/services';
 import type { CourseApp } from './authentication';
 
 /** How a delivery ended for whoever waits for it. */
@@ -16,8 +16,7 @@ interface DeliveryRules<Work> {
   post(work: Work): Promise<Verdict | null>;
   /** Work on the same part goes one piece after another. */
   partOf(work: Work): string;
-  /** Where only one piece of the same part waits: which one. */
-  choose?(waiting: Work, next: Work): Work;
+  choice?: Choice<Work>;
 }
 
 /** Milliseconds that anybody waits at most. */
@@ -29,7 +28,7 @@ const isSettled = (verdict: Verdict | null) => verdict?.kind === 'done' || verdi
 /** Brings a pupil's work to the server, now or after a later sign-in, and says nothing unless it will never arrive. */
 export function makeDelivery<Work extends object>(
   { unsentWork, errorHandler }: Pick<CourseApp, 'unsentWork' | 'errorHandler'>,
-  { post, partOf, choose }: DeliveryRules<Work>,
+  { post, partOf, choice }: DeliveryRules<Work>,
 ) {
   type Journey = Promise<Verdict | null>;
   /** Of kept pieces, by their ids. One that arrived stays here, since a full device can't forget it. */
@@ -51,8 +50,10 @@ export function makeDelivery<Work extends object>(
     const journey =
       journeys.get(id) ??
       turn(async () => {
+        const isGuest = !storedOwner().IdAccount;
         const verdict = await bring(work as Work, isOver);
-        if (isSettled(verdict)) {
+        // For a guest who has signed in meanwhile it may have come too late to join his account: it goes there once more.
+        if (isSettled(verdict) && !(isGuest && isOver())) {
           await unsentWork.remove(id).catch((error) => logger.error('Sent work stays on the device:', error));
         } else journeys.delete(id);
         return verdict;
@@ -83,12 +84,13 @@ export function makeDelivery<Work extends object>(
     async deliver(work: Work): Promise<Outcome> {
       const isOver = watchOwner();
       const part = partOf(work);
-      const chosen = choose && ((waiting: object, next: object) => choose(waiting as Work, next as Work));
-      const isKept = await unsentWork.keep(work, part, chosen).then(
+      const isKept = await unsentWork.keep(work, part, choice as Choice<object>).then(
         () => true,
         () => false,
       );
-      const sent = isKept ? sendAll(isOver, part) : bring(work, isOver);
+      // What isn't kept comes after what waits on its part, or that would take its place.
+      const waiting = sendAll(isOver, part);
+      const sent = isKept ? waiting : waiting.catch(() => {}).then(() => bring(work, isOver));
       const verdict = await Promise.race([sent, sleep(patience).then(() => null)]);
       if (isSettled(verdict)) void sendWaiting();
       if (verdict?.kind === 'done') return { kind: 'taken', body: verdict.body };

@@ -39,6 +39,7 @@ export * from './sounds';
 export { getURLAppStore, openAppStore } from './storePage';
 export * from './strings';
 export type { LanguageCode, TextTables } from './texts';
+export type { Choice } from './unsent';
 export { type Loading, useLoad, useLoadWhenShown } from './useLoad';
 export * from './webPage';
 export * from './widgets';

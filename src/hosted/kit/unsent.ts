@@ -1,13 +1,25 @@
+import type { SqlValue } from '@/platform';
 import { DatabaseService, insertRows, ownerKey, storedOwner } from '@/services';
 
-/** Of two pieces of work on the same part, the one that is to be sent. */
-type Choose<Work> = (waiting: Work, next: Work) => Work;
+/** Where only one piece of work on the same part is to be sent. */
+export interface Choice<Work> {
+  choose(waiting: Work, next: Work): Work;
+  /** What a guest did joins the account that he signs in to. Of his work and the account's the one that is worth more stays. */
+  worth(work: Work): number;
+}
 
 interface Piece<Work> {
   id: number;
   part: string;
   work: Work;
 }
+
+/** Forgets work. Of a guest's its worth stays: the account that he signs in to may have something older waiting. */
+const forgetWhere = async (condition: string, parameters: SqlValue[]): Promise<void> =>
+  void (await DatabaseService.transaction([
+    { sql: `DELETE FROM UnsentWork WHERE ${condition} AND (Worth IS NULL OR IdDevice IS NULL)`, parameters },
+    { sql: `UPDATE UnsentWork SET Work = NULL WHERE ${condition}`, parameters },
+  ]));
 
 /** A text that a damaged database has left cut off must not hold up the others. */
 const isWhole = 'json_valid(Work)';
@@ -19,23 +31,24 @@ const isWhole = 'json_valid(Work)';
 export function makeUnsentWork<Work extends object>(app: string) {
   let keeping = Promise.resolve();
 
-  async function keep(work: Work, part: string, choose?: Choose<Work>): Promise<void> {
+  async function keep(work: Work, part: string, choice?: Choice<Work>): Promise<void> {
     const owner = storedOwner();
     const { column, value } = ownerKey(owner);
     const parameters = [app, value, part];
     const ofPart = `UnsentWork WHERE App = ? AND ${column} = ? AND Part = ?`;
-    const waiting = choose ? await DatabaseService.GetDataByQuery(`SELECT Work FROM ${ofPart} AND ${isWhole}`, parameters) : [];
-    const chosen = waiting.reduce<Work>((next, row) => choose?.(JSON.parse(String(row.Work)), next) ?? next, work);
+    const waiting = choice ? await DatabaseService.GetDataByQuery(`SELECT Work FROM ${ofPart} AND ${isWhole}`, parameters) : [];
+    const chosen = waiting.reduce<Work>((next, row) => choice?.choose(JSON.parse(String(row.Work)), next) ?? next, work);
     await DatabaseService.transaction([
-      ...(choose ? [{ sql: `DELETE FROM ${ofPart}`, parameters }] : []),
-      ...insertRows('UnsentWork', [{ ...owner, App: app, Part: part, Work: JSON.stringify(chosen) }]),
+      ...(choice ? [{ sql: `DELETE FROM ${ofPart}`, parameters }] : []),
+      ...insertRows('UnsentWork', [
+        { ...owner, App: app, Part: part, Work: JSON.stringify(chosen), Worth: choice?.worth(chosen) },
+      ]),
     ]);
   }
 
   return {
-    /** With `choose` only one piece of work on the same `part` waits. */
-    keep(work: Work, part: string, choose?: Choose<Work>): Promise<void> {
-      const kept = keeping.then(() => keep(work, part, choose));
+    keep(work: Work, part: string, choice?: Choice<Work>): Promise<void> {
+      const kept = keeping.then(() => keep(work, part, choice));
       keeping = kept.catch(() => {});
       return kept;
     },
@@ -61,17 +74,12 @@ export function makeUnsentWork<Work extends object>(app: string) {
       return row && { id: Number(row.Id), part: String(row.Part), work: JSON.parse(String(row.Work)) };
     },
 
-    async remove(id: number): Promise<void> {
-      await DatabaseService.UpdateDataByQuery('DELETE FROM UnsentWork WHERE Id = ?', [id]);
-    },
+    remove: (id: number): Promise<void> => forgetWhere('Id = ?', [id]),
 
     /** What isn't to be sent any more. Newer work on the same `part` stays. */
-    async forget(work: Work, part: string): Promise<void> {
+    forget(work: Work, part: string): Promise<void> {
       const { column, value } = ownerKey(storedOwner());
-      await DatabaseService.UpdateDataByQuery(
-        `DELETE FROM UnsentWork WHERE App = ? AND ${column} = ? AND Part = ? AND Work = ?`,
-        [app, value, part, JSON.stringify(work)],
-      );
+      return forgetWhere(`App = ? AND ${column} = ? AND Part = ? AND Work = ?`, [app, value, part, JSON.stringify(work)]);
     },
   };
 }

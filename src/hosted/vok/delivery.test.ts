@@ -1,5 +1,11 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
+import { ApiPaths, withId } from '@/hosted/course';
+import { makeToken } from '@/hosted/course/handOff';
 import { hearPopups, openForTest } from '@/hosted/course/openForTest';
+import { settingsOf } from '@/hosted/kit';
+import { sleep } from '@/platform';
+import { ApiService, endSession, startSession, storedOwner } from '@/services';
+import type { LessonRecord } from './records';
 import { delivery, vok } from './vok';
 
 const sandbox = openForTest(vok);
@@ -33,4 +39,48 @@ test('Each delivery hears its own answer; a refusal is told once, and forgotten'
   await delivery.sendWaiting();
   expect(told.mock.calls).toEqual([[{ message: expect.stringContaining('could not be found') }]]);
   expect(await arrived()).toEqual([progress(100), total(5), unknown]);
+});
+
+describe('A pupil’s work as a guest joins his account, where older work still waits: the better total stays', () => {
+  const open = () => {
+    const { IdAccount, IdDevice } = storedOwner();
+    vok.OrvoHelper.setToken(
+      makeToken(settingsOf('vok').SECRET_KEY ?? '', { IdAccount: IdAccount ?? '', IdDevice: IdDevice ?? '' }),
+    );
+    return delivery.sendWaiting();
+  };
+  const signIn = async (Phone: string) => {
+    const Transactionid = (await ApiService.SendMessageOTP(Phone))?.Obj?.TransactionId ?? '';
+    const checked = await ApiService.CheckOTP({ Phone, Transactionid, SendMethod: 1, OTP: await sandbox.codeFor(Phone) });
+    await startSession((checked || undefined)?.Obj?.Obj ?? {});
+    await open();
+  };
+  const down = { path: 'external/vok', status: 503 };
+
+  test.each([
+    ['taken', 60, 80, []],
+    ['taken', 80, 60, []],
+    ['waiting too', 60, 80, [down]],
+    ['waiting too', 80, 60, [down]],
+    ['still on its way', 60, 80, [{ path: 'external/vok', delay: 300 }]],
+  ])('the guest’s is %s: %i, then %i', async (_, own, asGuest, whileGuest) => {
+    await signIn('0912345678');
+    await sandbox.answer(down);
+    await delivery.deliver(total(own));
+    await endSession();
+    await sandbox.answer(...whileGuest);
+    await open();
+    const given = delivery.deliver(total(asGuest));
+    await Promise.race([given, sleep(100)]);
+    // The first piece that goes out after the sign-in meets a server in trouble.
+    await sandbox.answer({ ...down, times: 1 });
+    await signIn('0912345678');
+    await given;
+    await open();
+    await sandbox.answer();
+    await open();
+    const [lesson] = (await vok.HttpRequest.GET(withId(ApiPaths.vok.vok_detail, 1), false)) as LessonRecord[];
+    expect(lesson?.report?.yourScoreMessage).toMatch(/^80\//);
+    await endSession();
+  });
 });

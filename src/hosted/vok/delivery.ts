@@ -8,9 +8,7 @@ export type LessonWork = { videoActivityId: number | string } & ({ progressPerce
 
 const isProgress = (work: LessonWork): work is LessonWork & { progressPercent: number } => 'progressPercent' in work;
 
-/** Of two pieces of work on one part: the higher progress, the newer total. */
-const choose = (waiting: LessonWork, next: LessonWork): LessonWork =>
-  isProgress(waiting) && isProgress(next) && waiting.progressPercent > next.progressPercent ? waiting : next;
+const worth = (work: LessonWork): number => (isProgress(work) ? work.progressPercent : work.totalPoint);
 
 export const makeLessonDelivery = (app: CourseApp): Delivery<LessonWork> =>
   makeDelivery(app, {
@@ -21,5 +19,9 @@ export const makeLessonDelivery = (app: CourseApp): Delivery<LessonWork> =>
     },
     // Stands on devices beside what waits there.
     partOf: (work) => `${isProgress(work) ? 'update-progress' : 'submit'} ${work.videoActivityId}`,
-    choose,
+    choice: {
+      // The higher progress, the newer total.
+      choose: (waiting, next) => (isProgress(next) && worth(waiting) > worth(next) ? waiting : next),
+      worth,
+    },
   });

@@ -39,6 +39,7 @@ export const laterColumns: readonly Column[] = [
   ['GeneralInfo', 'Type'],
   ['GeneralInfo', 'Expired'],
   ['GeneralInfo', 'IsJoining'],
+  ['UnsentWork', 'Worth'],
 ];
 
 /** Columns by which a few rows are looked for among thousands. */

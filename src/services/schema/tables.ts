@@ -475,8 +475,11 @@ export const tables = {
     TimeUsesAppUnSend: 'INTEGER',
     IsSend: 'INTEGER',
   },
-  /** What hosted apps couldn't send yet: `Work` is JSON, in whose form only the app is interested. */
-  UnsentWork: { IdAccount: 'TEXT', IdDevice: 'TEXT', App: 'TEXT', Part: 'TEXT', Work: 'TEXT' },
+  /**
+   * What hosted apps couldn't send yet: `Work` is JSON, in whose form only the app is interested. `Worth` is there where one piece
+   * of a part takes another's place. Of what a guest has sent it stays alone, until he signs in.
+   */
+  UnsentWork: { IdAccount: 'TEXT', IdDevice: 'TEXT', App: 'TEXT', Part: 'TEXT', Work: 'TEXT', Worth: 'INTEGER' },
   WordInPage: {
     IdBook: 'INTEGER',
     IdSentence: 'INTEGER',

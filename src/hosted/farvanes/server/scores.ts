@@ -1,4 +1,4 @@
-import { RequestFailure } from '@/hosted/kit';
+import { type Choice, RequestFailure } from '@/hosted/kit';
 import { logger } from '@/platform';
 import { inTurn } from '@/services';
 import { farvanes } from '../farvanes';
@@ -15,6 +15,11 @@ interface Score {
 
 const { unsentWork } = farvanes;
 const partOf = ({ userId, reviewId }: Pick<Score, 'userId' | 'reviewId'>) => `${userId} ${reviewId}`;
+
+const best: Choice<Score> = {
+  choose: (waiting, next) => (waiting.progress > next.progress ? waiting : next),
+  worth: ({ progress }) => progress,
+};
 
 /** The best since the app was started. Lists that a screen still holds don't know of it. */
 const reached = new Map<string, number>();
@@ -46,7 +51,7 @@ export async function recordScore(reviewId: number, progress: number, listed = 0
   const part = partOf(score);
   if (progress <= Math.max(listed, reached.get(part) ?? 0)) return;
   reached.set(part, progress);
-  await unsentWork.keep(score, part, (waiting, next) => ((waiting as Score).progress > progress ? waiting : next)).catch(tellLog);
+  await unsentWork.keep(score, part, best as Choice<object>).catch(tellLog);
   await deliver(score).catch(tellLog);
 }
 
