@@ -11,6 +11,7 @@ import {
   type Sense,
   textsOf,
 } from '@/hosted/dictionary';
+import { listOf } from '@/services';
 import styles from './entry.module.css';
 import { bilingual, bracketed, commentRuns, own, phraseRuns } from './looks';
 import { References } from './References';
@@ -35,14 +36,14 @@ const withRegion = (sense: Sense): Sense => {
 const drawVariants = ({ Variants }: Sense) => inOrder(textsOf(Variants), (variant) => <Line pieces={bracketed(variant)} />);
 
 function Phrase({ item, onTappedWord }: { item: PhraseItem; onTappedWord: Follow }) {
-  const { Pv, Id, Registers, Cm = [], UsageE, UsageV } = item;
+  const { Pv, Id, Registers, Cm, UsageE, UsageV } = item;
   return (
     <div className={styles.phrase}>
       <Line pieces={drawRuns(Cm, commentRuns).pieces} />
       <Line pieces={joined([present([[Pv || Id || '', own.phrase]]), ...textsOf(Registers).map(bracketed)])} />
       {UsageE && UsageV && <Line pieces={bilingual(UsageE, UsageV)} />}
       <PhraseBody
-        item={{ ...item, Meanings: item.Meanings?.map(withRegion) }}
+        item={{ ...item, Meanings: listOf(item.Meanings).map(withRegion) }}
         References={References}
         english={own.english}
         rules={phraseRuns}

@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import type { EntryExample } from '../entryTypes';
 import { appStrings } from '../words';
 import { inOrder } from './inOrder';
@@ -26,11 +27,11 @@ export const Examples = ({ list, rules = plain, labels }: ExamplesProps) =>
         [`${appStrings.common_shape_play} `, looks.sign],
         ...present([example.ComplementFrame && [`[${example.ComplementFrame}] `, looks.grammar]]),
         ...(labels?.(example) ?? []),
-        ...drawRuns(example.Txt ?? [], rules).pieces,
+        ...drawRuns(example.Txt, rules).pieces,
       ]}
     />
   ));
 
 /** The bare sentences of a derived word. */
-export const withText = (list: readonly EntryExample[] = []): EntryExample[] =>
-  list.flatMap(({ Txt }) => (Txt?.length ? [{ Txt }] : []));
+export const withText = (list: readonly EntryExample[] | undefined): EntryExample[] =>
+  listOf(list).flatMap(({ Txt }) => (Txt?.length ? [{ Txt }] : []));

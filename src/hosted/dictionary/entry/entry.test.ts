@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
-import type { NoteSentence, StyledRun } from '../entryTypes';
+import type { CrossRef, NoteSentence, SenseGroup, StyledRun } from '../entryTypes';
 import { noteForms } from './notes/forms';
 import { readCollocations, readGeneral, readLanguageBank } from './notes/readSentences';
 import type { Piece } from './pieces';
-import { labelsOf } from './senseLabels';
+import { withTypes } from './references';
+import { labelsOf, sensesOf } from './senseLabels';
 import { chooseEntry, wordClassOf } from './wordClasses';
 
 test('A reference opens the entry of its class, else one without a class, else the first', () => {
@@ -26,6 +27,12 @@ test('A reference opens the entry of its class, else one without a class, else t
 test('A subject is named by its first word, and left out without one', () => {
   const subjects = ['art nghệ', ' art', ' ', ''].map((Subject) => labelsOf({ Subject }).map(([text]) => text));
   expect(subjects).toEqual([['[art] '], [], [], []]);
+});
+
+test('What stands where a list belongs takes nothing else away', () => {
+  const groups = [{ Definitions: 'none' }, { Definitions: [{ StrE: 'to move' }] }] as SenseGroup[];
+  expect(sensesOf({ Shortcuts: groups }).map(({ sense }) => sense.StrE)).toEqual(['to move']);
+  expect(withTypes('none' as unknown as CrossRef[])).toEqual([]);
 });
 
 const colored = (Str: string, more: StyledRun = {}): StyledRun => ({ Str, Color: '#FF000000', ...more });

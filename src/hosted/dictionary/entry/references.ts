@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import { textsOf } from '../entries';
 import type { CrossRef } from '../entryTypes';
 
@@ -10,9 +11,9 @@ export interface ReferencesProps {
 }
 
 /** The references that name a target, each with its type. One without a type has that of the one before, shown or not. */
-export function withTypes(list: readonly CrossRef[] = []): { reference: CrossRef; type: string; targets: string[] }[] {
+export function withTypes(list: readonly CrossRef[] | undefined): { reference: CrossRef; type: string; targets: string[] }[] {
   let type = '';
-  return list.flatMap((reference) => {
+  return listOf(list).flatMap((reference) => {
     const targets = [reference.Txt ?? ''].flat();
     if (textsOf(targets[0]).length === 0) return [];
     type = textsOf(reference.Type)[0]?.trim() ?? type;

@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react';
 import { parseBool } from '@/hosted/kit';
+import { listOf } from '@/services';
 import type { StyledRun } from '../entryTypes';
 import type { Piece } from './pieces';
 
@@ -23,9 +24,9 @@ export const isLarge = ({ FontSize }: StyledRun) => Number(FontSize) > 14;
 export const holds = ({ Str = '' }: StyledRun, mark: string) => String(Str).includes(mark);
 
 /** Draws runs by a table of rules; `marks` are those that the lines before have left. */
-export function drawRuns(runs: readonly StyledRun[], rules: readonly RunRule[], marks: Iterable<Mark> = []) {
+export function drawRuns(runs: readonly StyledRun[] | undefined, rules: readonly RunRule[], marks: Iterable<Mark> = []) {
   const left = new Set(marks);
-  const pieces = runs.flatMap((run) => {
+  const pieces = listOf(runs).flatMap((run) => {
     const rule = rules.find(({ fits }) => fits(run, left));
     if (rule?.mark) left.add(rule.mark);
     return rule?.draw?.(run) ?? [];

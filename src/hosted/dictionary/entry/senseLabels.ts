@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import { getSubject, textsOf } from '../entries';
 import type { EntryContent, Sense } from '../entryTypes';
 import { looks } from './looks';
@@ -40,7 +41,9 @@ export interface FoundSense {
 }
 
 /** The senses of a word. Where they are grouped, the others don't count. */
-export const sensesOf = ({ Shortcuts, Meanings = [] }: EntryContent): FoundSense[] =>
-  Shortcuts?.length
-    ? Shortcuts.flatMap(({ Sd, Definitions = [] }) => Definitions.map((sense) => ({ sense, heading: Sd, isGrouped: true })))
-    : Meanings.map((sense) => ({ sense, heading: sense.Sd, isGrouped: false }));
+export function sensesOf({ Shortcuts, Meanings }: EntryContent): FoundSense[] {
+  const groups = listOf(Shortcuts);
+  return groups.length > 0
+    ? groups.flatMap(({ Sd, Definitions }) => listOf(Definitions).map((sense) => ({ sense, heading: Sd, isGrouped: true })))
+    : listOf(Meanings).map((sense) => ({ sense, heading: sense.Sd, isGrouped: false }));
+}

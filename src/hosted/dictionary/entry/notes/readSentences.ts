@@ -1,5 +1,5 @@
 import { listOf } from '@/services';
-import type { NoteBox, NoteExample, NoteSentence, StyledRun } from '../../entryTypes';
+import type { NoteBox, NoteExample, NoteSentence } from '../../entryTypes';
 import type { Piece } from '../pieces';
 import { drawRuns, type Mark, type RunRule } from '../runs';
 
@@ -45,7 +45,7 @@ export function readGeneral(example: NoteExample, type: NoteBox['TypeE'], rules:
 
 /** The texts of a language bank, each of which gets a bullet. */
 export const readLanguageBank = (examples: readonly NoteExample[], rules: readonly RunRule[]): Piece[][] =>
-  examples.flatMap(sentencesOf).map(({ Txt }) => drawRuns(listOf<StyledRun>(Txt), rules).pieces);
+  examples.flatMap(sentencesOf).map(({ Txt }) => drawRuns(Txt, rules).pieces);
 
 export interface CollocationLine {
   pieces?: Piece[];
