@@ -55,17 +55,27 @@ test('nobody is asked to choose out of nothing', async ({ page, host }) => {
   await expect(page.getByRole('tab', { name: 'Lớp 3' })).toBeVisible();
 });
 
-test('search finds names with and without accents, and remembers what was searched', async ({ page }) => {
+test('search finds names with and without accents, and remembers what was searched', async ({ page, host }) => {
   await page.goto('/');
   await chooseSeries(page);
   await page.getByRole('button', { name: 'Tìm kiếm' }).tap();
   const field = page.getByRole('searchbox');
   const found = page.getByRole('search').getByRole('button', { name: /Khu vườn từ vựng/ });
+  await host.tell('rules', [{ path: 'themes/search', delay: 3000, times: 1 }]);
+  const late = page.waitForResponse((response) => Boolean(response.request().postData()?.includes('slow')));
+  await field.fill('slow');
+  await field.press('Enter');
+  await page.waitForTimeout(2100);
+  await page.keyboard.press('Escape');
   for (const text of ['vườn', 'KHU VUON']) {
     await field.fill(text);
     await field.press('Enter');
     await expect(found).toBeVisible();
   }
+  // What was given up changes nothing when it comes.
+  await late;
+  await page.waitForTimeout(200);
+  await expect(found).toBeVisible();
   await field.fill('xyz');
   await field.press('Enter');
   await expect(page.getByText('Không tìm thấy kết quả phù hợp!')).toBeVisible();

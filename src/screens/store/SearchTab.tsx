@@ -3,7 +3,7 @@ import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from
 import { hostActions, hostStore, type StoreApp, takesBack, translateName, UIStrings, useLanguage, whileBusy } from '@/core';
 import { Mascot } from '@/img';
 import { lockPortrait, logger, useBackHandler, useSettling } from '@/platform';
-import { ApiService, requireNetwork } from '@/services';
+import { ApiService, Runs, requireNetwork } from '@/services';
 import { CornerLabels, FastImageComponent, PriceTag, ScaleButton, TileGrid } from '@/widgets';
 import { isListed } from './catalogue';
 import { shortGradeLabel } from './filter/gradeLabel';
@@ -35,6 +35,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
   const [countTimeSearch, setCountTimeSearch] = useState(0);
   const [isRunning, setRunning] = useState(false);
   const [results, setResults] = useState(lastResults);
+  const [searches] = useState(() => new Runs());
   const field = useRef<HTMLInputElement>(null);
 
   useEffect(() => {
@@ -60,12 +61,17 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
       setCountTimeSearch((count) => count + 1);
       setRunning(true);
       show([]);
+      const isOld = searches.begin();
+      let found: StoreApp[] = [];
       try {
         const answer = await ApiService.GetAppForSearchKey(text);
-        show(answer?.code === 1 ? (answer.data ?? []).filter(isListed) : []);
+        if (answer?.code === 1) found = (answer.data ?? []).filter(isListed);
       } catch (error) {
         logger.error('Error in function getAppWithSearch: ', error);
       }
+      // Back may have given this one up, and another have begun.
+      if (isOld()) return;
+      show(found);
       setRunning(false);
       setHistorySearch((history) => [...history, text]);
       setHistoryShown(false);
