@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -9,7 +9,7 @@ import { serveFolder } from '../host/static.mjs';
 import { expect, test } from './host';
 import { chooseSeries } from './steps';
 
-const folder = mkdtempSync(join(tmpdir(), 'pelorin-'));
+const folder = join(tmpdir(), `pelorin-${process.pid}`);
 const servers = [serveFolder(`${folder}/www/app`), serveFolder(`${folder}/www/content`)];
 const origins: string[] = [];
 /** As a server that was told nothing: browsers take a file as fresh for a tenth of its age then. */
@@ -20,6 +20,7 @@ const build = (target: string) => promisify(execFile)(process.execPath, ['host/b
 
 /** An installation of its own: a settings file, and both folders on plain servers. */
 test.beforeAll(async ({ host }) => {
+  mkdirSync(folder);
   for (const server of servers) origins.push(await open(server));
   const [appOrigin, contentOrigin] = origins;
   const settings = await (await fetch(`${host.app}/settings.json`)).json();

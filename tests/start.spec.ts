@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, readdirSync, symlinkSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Page } from '@playwright/test';
@@ -140,5 +140,6 @@ test('what keeps the command from starting is told in one sentence', async ({ ho
   for (const name of readdirSync('.')) if (name !== 'settings.json') symlinkSync(resolve(name), join(folder, name));
   writeFileSync(join(folder, 'settings.json'), '{ "contentOrigin": ');
   const broken = await startCommand(folder, '4990');
+  rmSync(folder, { recursive: true });
   expect(broken).toEqual({ code: 1, said: expect.stringMatching(/^settings\.json can’t be used [^\n]+$/) });
 });
