@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Page } from '@/hosted/course';
 import { CloseIcon, GradientHeader, SlideUpPopup, useLoad, Waiting } from '@/hosted/kit';
 import { useBackHandler } from '@/platform';
+import { listOf } from '@/services';
 import { answerTo } from '../answerTo';
 import type { GrammarPart, VideoActivityEntry, VideoPart } from '../records';
 import { isOffered } from '../topic/parts';
@@ -146,13 +147,16 @@ interface LessonPartProps {
   children(data: unknown): ReactNode;
 }
 
-/** Draws what belongs to a part of the lesson as soon as the server has sent it. */
+/** What belongs to a part of the lesson, with whole lists wherever they belong. */
+function contentOf(body: unknown) {
+  const contents = (body as { data?: { data?: unknown[] }[] } | null)?.data;
+  return Array.isArray(contents) ? contents.map((each) => ({ ...each, data: listOf(each?.data) })) : undefined;
+}
+
+/** Draws a part of the lesson as soon as the server has sent it. */
 function LessonPart({ entry, children }: LessonPartProps) {
   const loading = useLoad(() =>
-    answerTo<unknown>(
-      (...answer) => vok.actions.course.fetchVideoActivityList(entry?.id ?? '', ...answer, 'playground'),
-      (body) => (body as { data?: unknown } | null)?.data,
-    ),
+    answerTo((...answer) => vok.actions.course.fetchVideoActivityList(entry?.id ?? '', ...answer, 'playground'), contentOf),
   );
   return <div className={styles.stage}>{loading.data ? children(loading.data) : <Waiting loading={loading} />}</div>;
 }

@@ -2,7 +2,8 @@ import { Captions, CaptionsOff } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { ControlButtons } from '@/hosted/questions';
 import { WebView } from '@/platform';
-import { ScaleButton } from '@/widgets';
+import { listOf } from '@/services';
+import { Parts, ScaleButton } from '@/widgets';
 import { grammarKinds, QuestionView, useWalk } from '../questions';
 import type { GrammarFilm, GrammarPart, SubtitleLine } from '../records';
 import { lineAt } from '../subtitleTime';
@@ -33,7 +34,7 @@ export function GrammarStage({ data, onEnd, onProgress, ...shown }: StageProps<G
 function Film({ film }: { film: GrammarFilm }) {
   const { url = '', subtitleUrl, content } = film.data?.[0] ?? {};
   const video = useRef<VideoHandle>(null);
-  const lines = useSubtitles<{ script?: SubtitleLine[] }>(subtitleUrl)?.script ?? [];
+  const lines = listOf(useSubtitles<{ script?: SubtitleLine[] }>(subtitleUrl)?.script);
   const [line, setLine] = useState(-1);
   const [areLinesShown, setLinesShown] = useState(true);
   const [hasEnded, setEnded] = useState(false);
@@ -60,7 +61,7 @@ function Film({ film }: { film: GrammarFilm }) {
           </ScaleButton>
         }
       />
-      {areLinesShown && lines[line] && <p className={styles.line}>{lines[line].sub}</p>}
+      <Parts>{areLinesShown && lines[line] && <p className={styles.line}>{lines[line].sub}</p>}</Parts>
       {isBankOpen ? (
         <>
           <h2 className={styles.title}>Grammar Bank</h2>

@@ -14,14 +14,19 @@ test.each([
   expect(marks.flatMap((mark, place) => (mark ? [`${mark}@${place}`] : [])).join(' ')).toBe(marked);
 });
 
-test('Lines keep their numbers over paragraphs; times are seconds, whichever way they are written', () => {
+test('Lines keep their numbers over paragraphs, also odd ones; times are seconds, whichever way they are written', () => {
   const paragraphs = [
     [{ startTime: '0:1:5', endTime: '0:1:9.5', sub: 'Hello,\nLinh!\n' }],
     [],
-    [{ startTime: 70, endTime: 75, sub: 'Bye.' }],
+    [
+      { startTime: 70, endTime: 75, sub: 'Bye.' },
+      { startTime: '0:01:15,5', endTime: 77, sub: 7 as never },
+    ],
+    null as never,
   ];
   expect(linesOf(paragraphs)).toEqual([
     { startTime: 65, paragraph: 0, words: ['Hello,', 'Linh!'], isBroken: true },
     { startTime: 70, paragraph: 1, words: ['Bye.'], isBroken: false },
+    { startTime: 75.5, paragraph: 1, words: ['7'], isBroken: false },
   ]);
 });

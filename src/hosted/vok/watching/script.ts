@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import type { SubtitleLine } from '../records';
 import { secondsOf } from '../subtitleTime';
 
@@ -18,15 +19,14 @@ export interface ScriptLine {
 
 /** All lines of a transcript, one after the other: a line has the same number in both languages. */
 export const linesOf = (paragraphs: readonly SubtitleLine[][]): ScriptLine[] =>
-  paragraphs
+  listOf(paragraphs)
+    .map(listOf<SubtitleLine>)
     .filter(({ length }) => length > 0)
     .flatMap((lines, paragraph) =>
-      lines.map(({ startTime, sub }) => ({
-        startTime: secondsOf(startTime),
-        paragraph,
-        words: sub.trim().split(/\s+/),
-        isBroken: sub.includes('\n'),
-      })),
+      lines.map(({ startTime, sub }) => {
+        const text = String(sub ?? '');
+        return { startTime: secondsOf(startTime), paragraph, words: text.trim().split(/\s+/), isBroken: text.includes('\n') };
+      }),
     );
 
 /**
@@ -36,7 +36,7 @@ export const linesOf = (paragraphs: readonly SubtitleLine[][]): ScriptLine[] =>
 export function markWords(words: readonly string[], vocabulary: readonly string[]): (string | undefined)[] {
   const marks: (string | undefined)[] = words.map(() => undefined);
   const text = words.join(' ').toLowerCase();
-  for (const entry of vocabulary) {
+  for (const entry of listOf(vocabulary).map(String)) {
     const wanted = entry.toLowerCase();
     const at = text.indexOf(wanted);
     if (!wanted || at < 0 || !/^$|[ .,!]/.test(text.charAt(at + wanted.length)) || (at > 0 && text[at - 1] !== ' ')) continue;
