@@ -6,7 +6,7 @@ import styles from './FlashScreen.module.css';
 
 const endDelay = 200;
 /** A video that stands still for so long is not worth the wait. */
-const patience = 5000;
+const patience = 2000;
 
 /** Plays the maker's intro, or fades the logo in, then gives its place to the screen that the user wants. */
 export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
