@@ -5,6 +5,7 @@ export class Media extends EventTarget {
   paused = true;
   ended = false;
   seeking = false;
+  readonly HAVE_FUTURE_DATA = 3;
   readyState = 4;
   duration = 40;
   playbackRate = 1;
@@ -24,7 +25,12 @@ export class Media extends EventTarget {
     this.files.push(address);
     this.paused = true;
     this.place = 0;
-    this.tell(address.includes('missing') ? 'error' : 'loadedmetadata');
+    this.readyState = address.includes('silent') ? 0 : 4;
+    if (this.readyState) this.tell(address.includes('missing') ? 'error' : 'loadedmetadata');
+  }
+  /** Asks for the file anew. */
+  load(): void {
+    this.src = this.files.at(-1) ?? '';
   }
   get currentTime(): number {
     return this.place;
@@ -37,7 +43,7 @@ export class Media extends EventTarget {
   }
   async play(): Promise<void> {
     this.paused = false;
-    this.tell('play');
+    this.tell('play', this.readyState ? 'playing' : 'waiting');
     if (this.isRefused) throw new DOMException('', 'NotAllowedError');
   }
   pause(): void {

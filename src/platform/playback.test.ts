@@ -108,3 +108,21 @@ test('a start that the browser refuses leaves the play button waiting', async ()
   expect(playback.state.isPlaying).toBe(false);
   expect(media.paused).toBe(true);
 });
+
+test('a silent server is given up after 20 s, unless more comes; the next try asks anew', () => {
+  const failures: boolean[] = [];
+  const { media, playback } = open({ onError: (_error, wasPlaying) => failures.push(wasPlaying) });
+  playback.load('silent.mp3');
+  playback.play();
+  vi.advanceTimersByTime(19_000);
+  expect(playback.state).toMatchObject({ isPlaying: true, isWaiting: true });
+  media.dispatchEvent(new Event('progress'));
+  vi.advanceTimersByTime(19_000);
+  expect(failures).toEqual([]);
+  vi.advanceTimersByTime(2000);
+  expect(failures).toEqual([true]);
+  expect(playback.state).toMatchObject({ isPlaying: false, isWaiting: false });
+
+  playback.play();
+  expect(media.files).toEqual(['one.mp3', 'silent.mp3', 'silent.mp3']);
+});

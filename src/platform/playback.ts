@@ -13,6 +13,8 @@ export interface PlaybackState {
   duration: number;
   /** The file has come and can be played. */
   isLoaded: boolean;
+  /** It should be heard, and what comes next isn't there yet. */
+  isWaiting: boolean;
 }
 
 export interface PlaybackSettings {
@@ -34,7 +36,8 @@ export interface PlaybackSettings {
   onProgress?(seconds: number): void;
   /** The file, or the part that was asked for, has been played. */
   onEnd?(): void;
-  onError?(error: MediaError | null): void;
+  /** The file is odd or missing, or its server silent. Nobody is told of what nobody wanted to hear. */
+  onError?(error: MediaError | null, wasPlaying: boolean): void;
 }
 
 /** The played share, 0 to 1; 0 as long as nobody knows how long the file is. */
@@ -42,6 +45,8 @@ export const fractionOf = (seconds: number, duration: number): number =>
   duration > 0 ? Math.min(1, Math.max(0, seconds / duration)) : 0;
 
 const atStart = { progress: 0, currentTime: 0 };
+/** A file that hasn't begun is given up when nothing of it has come for so long. */
+const patience = 20_000;
 
 function empty(element: HTMLMediaElement): void {
   element.pause();
@@ -54,7 +59,7 @@ function empty(element: HTMLMediaElement): void {
  * without a tap only on an element that a tap has started before.
  */
 export class Playback {
-  state: PlaybackState = { isPlaying: false, isSeeking: false, isLoaded: false, duration: 0, ...atStart };
+  state: PlaybackState = { isPlaying: false, isSeeking: false, isLoaded: false, isWaiting: false, duration: 0, ...atStart };
   private element: HTMLMediaElement | null = null;
   private address: string | null = null;
   private listening = new AbortController();
@@ -65,6 +70,9 @@ export class Playback {
   /** The element was moved by a finger or by its end, and has still to say so. */
   private isMovedUnheard = false;
   private hasEnded = false;
+  private silence: ReturnType<typeof setTimeout> | undefined;
+  /** Its server was silent: the next try asks anew. */
+  private isGivenUp = false;
 
   private readonly clockListeners = new Set<() => void>();
   private frame = 0;
@@ -89,6 +97,7 @@ export class Playback {
     on('pause', this.follow);
     on('ended', this.end);
     on('error', this.fail);
+    for (const event of ['emptied', 'waiting', 'progress', 'playing', 'pause'] as const) on(event, this.wait);
     if (this.address) element.src = this.address;
     this.apply();
     return () => this.release();
@@ -98,6 +107,7 @@ export class Playback {
   release(): void {
     const { element } = this;
     this.listening.abort();
+    clearTimeout(this.silence);
     this.element = null;
     if (element) empty(element);
   }
@@ -115,6 +125,7 @@ export class Playback {
     this.address = address ?? null;
     this.until = Number.POSITIVE_INFINITY;
     this.hasEnded = false;
+    this.isGivenUp = false;
     if (address && this.element) this.element.src = address;
     else if (this.element) empty(this.element);
     this.change({ ...atStart, duration: 0, isLoaded: false });
@@ -209,7 +220,8 @@ export class Playback {
 
   private start(element: HTMLMediaElement): void {
     this.hasEnded = false;
-    if (element.error) element.load();
+    if (element.error || this.isGivenUp) element.load();
+    this.isGivenUp = false;
     element.play().catch((error: DOMException) => {
       // Browsers refuse sound that no tap asked for: the play button then waits for one.
       if (error.name === 'NotAllowedError') this.change({ isPlaying: false });
@@ -259,9 +271,25 @@ export class Playback {
     this.settings.onEnd?.();
   };
 
+  /** Browsers wait for a silent server as long as it likes. */
+  private readonly wait = (): void => {
+    const { element, state } = this;
+    if (!element) return;
+    const isWaiting = !element.paused && element.readyState < element.HAVE_FUTURE_DATA;
+    if (isWaiting !== state.isWaiting) this.note({ isWaiting });
+    clearTimeout(this.silence);
+    if (isWaiting && !state.isLoaded) this.silence = setTimeout(this.giveUp, patience);
+  };
+
+  private readonly giveUp = (): void => {
+    this.isGivenUp = true;
+    this.fail();
+  };
+
   private readonly fail = (): void => {
+    const { isPlaying } = this.state;
     this.change({ isPlaying: false });
-    this.settings.onError?.(this.element?.error ?? null);
+    this.settings.onError?.(this.element?.error ?? null, isPlaying);
   };
 
   private watchClock(): void {

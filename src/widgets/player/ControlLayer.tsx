@@ -149,6 +149,7 @@ export function ControlLayer({
         }}
         onClick={press}
       />
+      {state.isWaiting && <span className={styles.wheel} />}
       {isPlaying && !isShown ? (
         <div className={styles.line} style={custom.seekBarFullWidth}>
           <Track progress={progress} custom={custom} />

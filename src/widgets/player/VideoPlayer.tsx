@@ -1,5 +1,5 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { AppGlobals } from '@/core';
+import { AppGlobals, tellUser } from '@/core';
 import { fullScreen, logger } from '@/platform';
 import { ControlLayer, type ControlSettings, splitSettings } from './ControlLayer';
 import type { CustomStyles } from './customStyles';
@@ -108,7 +108,10 @@ export function VideoPlayer({
       if (endWithThumbnail) closeFullScreen();
       onEnd?.();
     },
-    onError: (error) => logger.error('Error Video', error?.code, error?.message),
+    onError(error, wasPlaying) {
+      logger.error('Error Video', error?.code, error?.message);
+      if (wasPlaying && isShowControl) tellUser('Check_Network');
+    },
   });
   useImperativeHandle(ref, () => ({
     seek: (seconds) => playback.seek(seconds),

@@ -121,6 +121,7 @@ export function VideoCustom({
     <div className={styles.place} style={initStyle}>
       <div ref={box} className={styles.box} data-full={look}>
         <video ref={film} className={styles.film} playsInline preload="auto" />
+        {state.isWaiting && <span className={styles.wheel} />}
         <FilmControls
           isPlaying={state.isPlaying}
           isWaiting={!hasBegun && !state.isPlaying}

@@ -12,21 +12,13 @@ export function SoundPlayer({ url }: { url: string }) {
   const language = useLanguage();
   const box = useRef<HTMLDivElement>(null);
   const sound = useRef<HTMLAudioElement>(null);
-  /** Nobody is told of a sound that nobody wants to hear. */
-  const isWanted = useRef(false);
-  const [{ isPlaying, progress, currentTime }, playback] = usePlayback(sound, {
+  const [{ isPlaying, isWaiting, progress, currentTime }, playback] = usePlayback(sound, {
     onEnd: () => playback.stop(),
-    onError() {
-      if (isWanted.current) tellUser('CanntOpenFile');
-      isWanted.current = false;
-    },
+    onError: (_error, wasPlaying) => wasPlaying && tellUser('CanntOpenFile'),
   });
   useLayoutEffect(() => playback.load(url), [playback, url]);
   const pause = () => playback.pause();
-  const play = () => {
-    isWanted.current = true;
-    playback.play();
-  };
+  const play = () => playback.play();
   usePlaying('sound', isPlaying, pause, box);
   useEffect(() => appState.subscribe((state) => state === 'background' && playback.pause()), [playback]);
 
@@ -44,6 +36,7 @@ export function SoundPlayer({ url }: { url: string }) {
           onPress={isPlaying ? pause : play}
         >
           <img src={AudioPlayerImages[isPlaying ? 'pause' : 'play'].src} alt="" />
+          {isWaiting && <span className={styles.wheel} />}
         </HoverButton>
         <Slider
           label={words.position[language]}

@@ -22,7 +22,7 @@ const jump = 10;
 /** Plays one sound from the moment it is drawn, and rests at its start once it is over. */
 export function AudioPlayer({ path, NameAudio, width, height, borderRadius }: Props) {
   const language = useLanguage();
-  const [{ isPlaying, currentTime, duration, progress }, playback] = usePlayback(undefined, {
+  const [{ isPlaying, isWaiting, currentTime, duration, progress }, playback] = usePlayback(undefined, {
     autoplay: true,
     onEnd: () => playback.stop(),
     onError: () => tellText(words.noSound[AppGlobals.Language]),
@@ -76,13 +76,21 @@ export function AudioPlayer({ path, NameAudio, width, height, borderRadius }: Pr
         {button('back', <Jump icon={<RotateCcw />} />, () => jumpSeconds(-jump))}
         {button('forward', <Jump icon={<RotateCw />} />, () => jumpSeconds(jump))}
         {isPlaying
-          ? button('pause', <Pause fill="currentcolor" />, () => playback.pause())
+          ? button('pause', isWaiting ? <Waiting /> : <Pause fill="currentcolor" />, () => playback.pause())
           : button('play', <Play fill="currentcolor" />, () => playback.play())}
         {button('stop', <Square fill="currentcolor" />, () => playback.stop())}
       </div>
     </div>
   );
 }
+
+/** Until the sound is heard. */
+const Waiting = () => (
+  <>
+    <Pause fill="currentcolor" />
+    <span className={styles.wheel} />
+  </>
+);
 
 /** A turning arrow around the seconds that it takes. */
 const Jump = ({ icon }: { icon: ReactNode }) => (

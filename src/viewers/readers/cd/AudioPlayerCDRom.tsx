@@ -51,9 +51,13 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
   const presses = useRef({ count: 0, timer: 0 });
   const lastSearched = useRef('');
   const hasStarted = useRef(false);
-  const [{ isPlaying, currentTime, duration }, playback] = usePlayback(undefined, {
+  const [{ isPlaying, isWaiting, currentTime, duration }, playback] = usePlayback(undefined, {
     onEnd: () => end(),
-    onError: () => tellText(words.noSound[AppGlobals.Language]),
+    onError() {
+      // A tap on its row tries again too.
+      hasStarted.current = false;
+      tellText(words.noSound[AppGlobals.Language]);
+    },
   });
 
   /** A track counts as soon as it sounds; the record of it keeps nobody waiting. */
@@ -141,7 +145,7 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
   // Until the file has told its length, the list's own is shown.
   const length = duration || Number(current.TimeAudio) / 1000 || 0;
   const share = length > 0 ? Math.min(1, currentTime / length) * 100 : 0;
-  const button = (label: string, picture: { src: string }, onPress: () => void, className = '') => (
+  const button = (label: string, picture: { src: string }, onPress: () => void, className = '', isBusy = false) => (
     <HoverButton
       className={`${styles.button} ${className}`}
       height="50%"
@@ -150,6 +154,7 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
       onPress={onPress}
     >
       <img src={picture.src} alt="" />
+      {isBusy && <span className={styles.wheel} />}
     </HoverButton>
   );
   return (
@@ -180,6 +185,7 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
           isPlaying ? AudioPlayerImages.pause : AudioPlayerImages.play,
           toggle,
           styles.main,
+          isWaiting,
         )}
         {button(words.next[language], AudioPlayerImages.prev, () => void press(1), styles.next)}
         {button(
