@@ -21,8 +21,20 @@ test('a new device chooses its series, and finds it again after a restart', asyn
   await page.getByRole('button', { name: 'Sunny Road' }).tap();
   await expect(page.getByRole('heading', { name: 'Vừa chơi vừa học' })).toBeVisible();
 
+  await host.tell('rules', [{ path: '/series/31', delay: 4000 }]);
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Sunny Road' })).toBeVisible();
+  await expect(page.getByRole('status')).toBeVisible();
+  // A card takes no Back earlier.
+  await page.waitForTimeout(2000);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
+  const grade = page.getByRole('tab', { name: 'Lớp 3' });
+  await expect(grade).toBeVisible();
+  const store = page.getByRole('heading', { name: 'Sunny Road', includeHidden: true });
+  await expect(store).toBeAttached();
+  await expect(grade, 'what comes late leaves the filter open').toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(store).toBeVisible();
   await page.getByRole('button', { name: 'Xem tất cả: Sách' }).tap();
   await expect(page.getByRole('tab', { name: 'Sách' })).toHaveAttribute('aria-selected', 'true');
   await page.keyboard.press('Escape');

@@ -64,8 +64,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   private kind: TypeScreen = this.props.TypeScreen;
   /** The choice that the user found when he opened the filter. */
   private choice: DataSeriesHistory | null = null;
-  /** The user waits for it to come up. */
-  private isOpening = false;
+  /** The user has opened it, or waits for it to come up. */
+  private isWanted = false;
   private readonly loads = new Runs();
   private readonly gradePresses = new Runs();
 
@@ -78,6 +78,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
    * when it has loaded. False when there is nothing to choose from.
    */
   async load(kind: TypeScreen, isOpened = false, isReachable?: boolean): Promise<boolean> {
+    // Content that comes late takes it from nobody who is choosing.
+    if (this.isWanted && !isOpened) return true;
     const isOld = this.loads.begin();
     this.kind = kind;
     this.choice = null;
@@ -120,17 +122,19 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   }
 
   async Show(kind: TypeScreen): Promise<void> {
-    this.isOpening = true;
+    this.isWanted = true;
     const isFilled = await whileBusy(() => this.load(kind, true));
-    this.isOpening = false;
+    if (isFilled) return;
+    this.isWanted = false;
     if (isFilled === undefined) this.loads.drop();
-    else if (!isFilled) tellUser('ErrorInProcessing');
+    else tellUser('ErrorInProcessing');
   }
 
   /** Closes the filter. Unless `keep` is set, tabs that show something else than the filter's choice load again. */
   Hide(keep = false): void {
-    // A link has come while its lists were loading.
-    if (this.isOpening) this.loads.drop();
+    // A link may have come while its lists were loading.
+    if (this.isWanted) this.loads.drop();
+    this.isWanted = false;
     if (!this.state.isShow) return;
     const { choice } = this;
     const differs = ({ DataSeriesHistory }: { DataSeriesHistory: DataSeriesHistory | null }) =>
