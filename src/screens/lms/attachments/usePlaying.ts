@@ -19,7 +19,8 @@ export function usePlaying(kind: 'film' | 'sound', isPlaying: boolean, stop: () 
     const view = new IntersectionObserver((entries) => {
       const seen = entries.at(-1);
       if (!seen || seen.isIntersecting) return;
-      if (scrolledAt > seen.time - betweenPictures) onStop();
+      // Without a size it is gone with its whole screen, which another one covers.
+      if (scrolledAt > seen.time - betweenPictures || seen.boundingClientRect.width === 0) onStop();
       // A picture that has come above it only now has pushed it away.
       else box.current?.scrollIntoView({ block: 'center' });
     });
