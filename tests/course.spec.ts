@@ -109,6 +109,7 @@ test('a homework is announced, opens at its lesson, and counts when the pupil co
   await expect(notice).toContainText('Giáo viên đã giao bài tập cho bạn');
   await notice.getByRole('button', { name: 'Đóng' }).tap();
 
+  await button(post(page, 'Năm đoạn phim'), 'Phát').tap();
   await tab(page, 'Bài tập').tap();
   const homework = page.getByRole('button', { name: /THEME 1.*1A/ });
   await expect(homework).toContainText('0%');
@@ -120,7 +121,11 @@ test('a homework is announced, opens at its lesson, and counts when the pupil co
   // A button takes no second press in haste.
   await page.waitForTimeout(700);
   await homework.tap();
-  await page.getByRole('button', { name: 'Find the pet' }).tap();
+  const game = page.getByRole('button', { name: 'Find the pet' });
+  await expect(game).toBeVisible();
+  const isPlaying = () => page.evaluate(() => [...document.querySelectorAll('video')].some(({ paused }) => !paused));
+  await expect.poll(isPlaying, { message: 'no film of the class goes on below a lesson', timeout: 3000 }).toBe(false);
+  await game.tap();
   // The class waits for no slow upload, and counts it as soon as it has arrived.
   await host.tell('rules', [{ path: 'ruxs/score', delay: 5000 }]);
   await play(page, 'cat', 'a dog');
@@ -143,6 +148,7 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
   await host.tell('rules', [
     { path: 'updateReaction', ...silence },
     { path: 'reports', ...silence },
+    { path: 'addcomment', delay: 2000 },
     { path: 'LMSOnlineCourse/homework', status: 500, times: 1 },
   ]);
   const card = page.getByRole('status');
@@ -151,6 +157,15 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
   await beans.getByRole('menuitem', { name: 'Wow' }).tap();
   await expect(card).toBeVisible();
   await expect(card, 'the reaction is sent behind the pupil').toBeHidden({ timeout: 5000 });
+  await (await openField(beans)).fill('Em cũng trồng');
+  await page.keyboard.press('Enter');
+  const search = page.getByRole('searchbox').first();
+  for (const text of ['xyz', '']) {
+    await search.fill(text);
+    await search.press('Enter');
+  }
+  await expect(button(beans, 'Gửi'), 'what is on its way can’t be sent again').toBeDisabled();
+  await expect(button(beans, 'Viết bình luận...')).toBeVisible();
 
   await tab(page, 'Bài tập').tap();
   const again = page.getByRole('button', { name: 'Thử lại' });

@@ -8,7 +8,7 @@ import { Avatar } from '../Avatar';
 import { ReactionButton } from '../reactions/ReactionButton';
 import { ReactionCounter } from '../reactions/ReactionCounter';
 import { words } from '../words';
-import { draftFor } from './drafts';
+import { changeDraft, readDraft, useDraft } from './drafts';
 import styles from './PostComment.module.css';
 import { useComment } from './useComment';
 
@@ -59,8 +59,7 @@ export function PostComment({ post, picking, onPick, onReact, refresh }: Props) 
 function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
   const language = useLanguage();
   const pupil = useHost((state) => state.lmsApp.classInfo?.Student?.Name);
-  const draft = draftFor(post.Id);
-  const [text, setText] = useState(draft.text);
+  const { text } = useDraft(post.Id);
   const [hasField, setField] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const field = useRef<HTMLInputElement>(null);
@@ -70,16 +69,12 @@ function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
     if (isFocused && covered > 0) field.current?.scrollIntoView({ block: 'start', behavior: 'smooth' });
   }, [isFocused, covered]);
 
-  const write = (next: string) => {
-    draft.text = next;
-    // Whoever empties the field writes another comment.
-    if (next === '') draft.lost = null;
-    setText(next);
-  };
+  // Whoever empties the field writes another comment.
+  const write = (next: string) => changeDraft(post.Id, next === '' ? { text: next, lost: null } : { text: next });
   const submit = async () => {
     if (text === '' || text === ' ') return;
     // What was typed on meanwhile is the next comment.
-    if ((await send(text)) && draft.text === text) write('');
+    if ((await send(text)) && readDraft(post.Id).text === text) write('');
   };
   const label = `${UIStrings.lms_write_a_comment[language]}...`;
   return (

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
 import { type LmsComment, type LmsPost, tellUser } from '@/core';
 import { keyValue } from '@/platform';
 import { ApiService } from '@/services';
-import { draftFor, type Lost } from './drafts';
+import { changeDraft, type Lost, readDraft, useDraft } from './drafts';
 
 /** The comment that has come all the same. */
 const findCome = (account: string, { texts, post }: Lost, { PostComments }: LmsPost): LmsComment | undefined =>
@@ -12,46 +11,43 @@ const findCome = (account: string, { texts, post }: Lost, { PostComments }: LmsP
   );
 
 /**
- * Sends a comment, or the new text of one, and answers whether the server took it. While one is on its way, a second end of
- * the same editing sends nothing. `refresh` reads the post again.
+ * Sends a comment, or the new text of one, and answers whether the server took it. While one is on its way, no other under the
+ * same post is sent. `refresh` reads the post again.
  */
 export function useComment(post: LmsPost, refresh: () => Promise<LmsPost | null>) {
-  const isSending = useRef(false);
-  const draft = draftFor(post.Id);
-  const [isBusy, setBusy] = useState(false);
+  const { isSending } = useDraft(post.Id);
 
   const send = async (text: string, edited?: LmsComment): Promise<boolean> => {
     const account = keyValue.get('IdAccount');
-    if (isSending.current || !account) return false;
+    if (readDraft(post.Id).isSending || !account) return false;
     if (!text.trim()) {
       tellUser('commentAllSpace');
       return false;
     }
-    isSending.current = true;
-    setBusy(true);
+    changeDraft(post.Id, { isSending: true });
     try {
       let id = edited?.Id;
-      const lost = edited ? null : draft.lost;
+      const lost = edited ? null : readDraft(post.Id).lost;
       if (lost) {
         const present = await refresh();
         if (!present) return false;
         // Sent again it would be there twice, and nobody can delete it. What the pupil has made of it takes its place.
         const come = findCome(account, lost, present);
         if (come?.Content === text) {
-          draft.lost = null;
+          changeDraft(post.Id, { lost: null });
           return true;
         }
         id = come?.Id;
       }
       const answer = await ApiService.lmsAppApi.getAddComment(account, post.Id, text, id);
-      if (!edited) draft.lost = answer ? null : { texts: [...(lost?.texts ?? []), text], post: lost?.post ?? post };
+      const unanswered = answer ? null : { texts: [...(lost?.texts ?? []), text], post: lost?.post ?? post };
+      if (!edited) changeDraft(post.Id, { lost: unanswered });
       if (answer?.code !== 1) return false;
       await refresh();
       return true;
     } finally {
-      isSending.current = false;
-      setBusy(false);
+      changeDraft(post.Id, { isSending: false });
     }
   };
-  return { isBusy, send };
+  return { isBusy: isSending, send };
 }
