@@ -1,5 +1,5 @@
 import { logger, type Parameter, type Result, type SqlValue, type Statement } from '@/platform';
-import { connect, keepList } from './connection';
+import { addSession, connect, keepList } from './connection';
 import { addColumn, createIndex, createTable, indexes, laterColumns, type TableName, tableNames } from './schema';
 
 /** The check that a start begins with. Statements wait for it: a first start has yet to make its tables. */
@@ -40,8 +40,7 @@ async function completeTables(): Promise<void> {
     if (!present.includes(column)) await database.run(addColumn(table, column));
   }
 
-  const general = await database.run('SELECT Id FROM GeneralInfo LIMIT 1');
-  if (general.rows.length === 0) await database.run('INSERT INTO GeneralInfo (IdGrade) VALUES (?)', [null]);
+  await database.transaction([addSession()]);
 
   for (const column of indexes) await database.run(createIndex(column));
   await keepList(database);

@@ -1,4 +1,4 @@
-import { type Database, keyValue, logger, openDatabase, type Renewal } from '@/platform';
+import { type Database, keyValue, logger, openDatabase, type Renewal, type Statement } from '@/platform';
 import { createIndex, createTable, indexes, tableNames } from './schema';
 import { readKeys } from './sessionKeys';
 
@@ -12,18 +12,25 @@ export async function keepList(database: Database): Promise<void> {
   keyValue.set(tablesKey, JSON.stringify(rows));
 }
 
-/** Where a damaged database has lost the row of the session, the keys say whose the rest is. */
+/**
+ * Gives a database its row of the session. One without is new, or damaged: the browser may have deleted the old one to make
+ * room, and the keys still say who uses the app. A sign-out empties the row, and leaves it there.
+ */
+export function addSession(): Statement {
+  const session = readKeys();
+  const columns = Object.keys(session);
+  const insert = `INSERT INTO GeneralInfo (${columns}) SELECT ${columns.map(() => '?')}`;
+  return { sql: `${insert} WHERE NOT EXISTS (SELECT 1 FROM GeneralInfo)`, parameters: Object.values(session) };
+}
+
 function makeRenewal(): Renewal {
   const known = JSON.parse(keyValue.get(tablesKey) ?? '[]');
   // It says nothing about the new file.
   keyValue.remove(tablesKey);
-  const session = readKeys();
-  const columns = Object.keys(session);
-  const insert = `INSERT INTO GeneralInfo (${columns}) SELECT ${columns.map(() => '?')}`;
   return {
     tables: [...tableNames.map(createTable), ...indexes.map(createIndex)],
     known,
-    rest: [{ sql: `${insert} WHERE NOT EXISTS (SELECT 1 FROM GeneralInfo)`, parameters: Object.values(session) }],
+    rest: [addSession()],
   };
 }
 

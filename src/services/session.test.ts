@@ -113,6 +113,16 @@ test('at a start the row says who is signed in, whatever a crash has left of the
   expect(await checkSession()).toBe(false);
   expect([readKeys(), (await readProfile())?.Authorization]).toEqual([whole, 'Bearer the-token']);
 
+  // The browser has deleted the database to make room, but not the keys. A full device doesn't even take the new row.
+  await DatabaseService.UpdateDataByQuery('DELETE FROM GeneralInfo');
+  await DatabaseService.UpdateDataByQuery(
+    "CREATE TRIGGER Full BEFORE INSERT ON GeneralInfo BEGIN SELECT RAISE(FAIL, 'full'); END",
+  );
+  expect([await checkSession(), readKeys(), await rows('GeneralInfo')]).toEqual([false, whole, []]);
+  await DatabaseService.UpdateDataByQuery('DROP TRIGGER Full');
+  expect([await checkSession(), readKeys()]).toEqual([false, whole]);
+  expect(await readProfile()).toMatchObject({ IdAccount: '1001', Authorization: 'Bearer the-token' });
+
   // The browser hadn't yet forgotten the keys of an account that has signed out.
   await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET IdAccount = NULL');
   expect([await checkSession(), readKeys()]).toEqual([true, [null, null, null, null]]);

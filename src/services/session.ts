@@ -70,9 +70,14 @@ async function writeRow(values: Record<string, unknown>, ...others: Statement[])
   if (!result?.changes) await DatabaseService.transaction(insertRows('GeneralInfo', [columns]));
 }
 
+async function readRow(): Promise<GeneralRow | undefined> {
+  const [row] = await DatabaseService.GetDataByQuery<GeneralRow>('SELECT * FROM GeneralInfo LIMIT 1');
+  return row;
+}
+
 /** The stored profile; null while nobody is signed in. */
 export async function readProfile(): Promise<GeneralRow | null> {
-  const [row] = await DatabaseService.GetDataByQuery<GeneralRow>('SELECT * FROM GeneralInfo LIMIT 1');
+  const row = await readRow();
   return row?.IdAccount ? row : null;
 }
 
@@ -98,11 +103,12 @@ async function compareSession(): Promise<boolean> {
   let hasJoined = false;
   try {
     await checkTable();
-    const profile = await readProfile();
+    const row = await readRow();
     // An earlier version kept the token in the keys alone.
-    const isOlder = profile && !profile.Authorization && profile.IdAccount === IdAccount;
-    if (isOlder) await writeRow(readKeys());
-    else writeKeys(profile);
+    const isOlder = row?.IdAccount && !row.Authorization && row.IdAccount === IdAccount;
+    // A full device has no room for the row of a new database: then this fails, and the keys stay.
+    if (!row || isOlder) await writeRow(readKeys());
+    else writeKeys(row.IdAccount ? row : null);
     hasJoined = (await inTime(joinDevice())) === true;
   } catch (error) {
     logger.error('Session:', error);

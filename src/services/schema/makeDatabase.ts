@@ -8,7 +8,6 @@ export async function makeDatabase(content: readonly Statement[] = []): Promise<
   execute([
     ...tableNames.map((table) => ({ sql: createTable(table) })),
     ...indexes.map((column) => ({ sql: createIndex(column) })),
-    { sql: 'INSERT INTO GeneralInfo (IdGrade) VALUES (NULL)' },
     ...content,
   ]);
   const file = toFile();
