@@ -81,15 +81,15 @@ interface State {
   currentTabIndex: number;
   /** The first tab is chosen. */
   doneDidMount: boolean;
-  /** Another number for another user. */
-  user: number;
+  /** With another number the tab begins anew. */
+  start: number;
 }
 
 type Props = ScreenProps<'PelorinMainSc'> & ConnectedProps<typeof connector>;
 
 /** The start screen: runs the work of a start, shows the five tabs and what opens above them. */
 class HomeShell extends Component<Props, State> implements HomeShellRef {
-  override state: State = { currentTabIndex: Tab.Store, doneDidMount: false, user: 1 };
+  override state: State = { currentTabIndex: Tab.Store, doneDidMount: false, start: 1 };
   /** Address of the local web server, with "/html". */
   Path: string | undefined;
   private firstTabIndex: TypeScreen = Tab.Store;
@@ -108,8 +108,9 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     this.releaseHeight = upright.subscribe(() => this.forceUpdate());
     const rest = busy({ screen: this.props.route.key });
     AppGlobals.config.IsOnlineGame = true;
+    const account = keyValue.get('IdAccount');
     const session = checkSession();
-    void session.then((hasChanged) => hasChanged && this.changeUser());
+    void session.then((hasChanged) => hasChanged && this.beginAnew(account !== keyValue.get('IdAccount')));
     const isReachable = isOnline().catch(() => false);
     const online = await isOnlineSoon().catch(() => false);
     // Before the tab adds its own, which is asked first.
@@ -152,12 +153,14 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     AppGlobals.FirebaseNotificationOnNotificationOpenedEvent = null;
   }
 
-  /** What was asked for and opened since the start was another user's. */
-  private changeUser(): void {
+  /** What was asked for and opened since the start was another user's, or lacks what has joined the same one's account. */
+  private beginAnew(isOtherUser: boolean): void {
+    // He may be in a lesson by now.
+    if (!isOtherUser && NavigationService.getStackIndex() > 0) return;
     forgetAhead();
     NavigationService.popToTop();
     AppGlobals.Ref.Filter?.Hide();
-    this.setState(({ user }) => ({ user: user + 1 }));
+    this.setState(({ start }) => ({ start: start + 1 }));
   }
 
   UpdateNotificationRedux = async (fallback: string | null = null): Promise<void> => {
@@ -268,7 +271,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     const valuePaddingTop = this.props.insets?.top ?? 0;
     return (
       <div className={styles.view} onPointerDownCapture={this.touch} onKeyDownCapture={this.touch}>
-        <div className={styles.content} style={{ height: measureTab().height }} key={`${currentTabIndex} ${this.state.user}`}>
+        <div className={styles.content} style={{ height: measureTab().height }} key={`${currentTabIndex} ${this.state.start}`}>
           <ScreenBoundary isPart>{this.renderContent(valuePaddingTop)}</ScreenBoundary>
         </div>
         <TabBar current={currentTabIndex} onChange={this.changeTab} />
