@@ -15,6 +15,9 @@ test('a word of a subject is heard and saved without a network, and stays in thi
 
   await openCollection(page);
   await expect(page.getByText('You have no saved word')).toBeVisible();
+  // The tap that leaves the empty search also does what it is for.
+  await page.locator('header').getByRole('button', { name: 'Search' }).tap();
+  await expect(page.getByRole('searchbox')).toBeFocused();
   await page.getByRole('tab', { name: 'Specialized Words' }).tap();
   const music = list(page).filter({ hasText: 'Âm nhạc' });
   await expect(async () => {

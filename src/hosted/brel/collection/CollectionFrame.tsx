@@ -1,7 +1,7 @@
-import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { brelConstants, brelFonts, ImageAssets, leaveDictionary, SearchBox, useDictionary } from '@/hosted/dictionary';
 import { leaveField } from '@/hosted/kit';
-import { useSettling } from '@/platform';
+import { settle } from '@/platform';
 import { TypeStrip } from '../TypeStrip';
 import styles from './CollectionFrame.module.css';
 
@@ -80,7 +80,6 @@ function SearchBar({ placeholder, isSearching, onSearchToggle, onSearchTextChang
   const { DeviceUtils, I18n } = dictionary;
   const t = I18n.useTexts();
   const isOpen = isSearching && placeholder !== undefined;
-  useSettling(isOpen);
   return (
     <header className={styles.bar} style={{ paddingTop: DeviceUtils.normalize(DeviceUtils.detachDevice(50, 25, 30)) }}>
       {isOpen ? (
@@ -118,6 +117,8 @@ interface SearchFieldProps {
 function SearchField({ placeholder, onChange, onLeft }: SearchFieldProps) {
   const field = useRef<HTMLElement>(null);
   useEffect(() => field.current?.querySelector('input')?.focus(), []);
+  // Only as it comes up: it goes with a tap elsewhere, which has its own work to do.
+  useLayoutEffect(() => settle(), []);
   return (
     <search
       ref={field}
