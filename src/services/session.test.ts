@@ -121,7 +121,8 @@ test('at a start the row says who is signed in, whatever a crash has left of the
   expect([await checkSession(), readKeys(), await rows('GeneralInfo')]).toEqual([false, whole, []]);
   await DatabaseService.UpdateDataByQuery('DROP TRIGGER Full');
   expect([await checkSession(), readKeys()]).toEqual([false, whole]);
-  expect(await readProfile()).toMatchObject({ IdAccount: '1001', Authorization: 'Bearer the-token' });
+  const profile = { IdAccount: '1001', Authorization: 'Bearer the-token', FullName: 'Nguyễn Minh Anh' };
+  await vi.waitFor(async () => expect(await readProfile()).toMatchObject(profile));
 
   // The browser hadn't yet forgotten the keys of an account that has signed out.
   await DatabaseService.UpdateDataByQuery('UPDATE GeneralInfo SET IdAccount = NULL');

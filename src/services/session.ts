@@ -98,6 +98,15 @@ async function joinDevice(): Promise<boolean> {
   return true;
 }
 
+/** A new database knows no more of the account than the keys, and neither does a sign-in without the server's answer. */
+async function completeProfile(): Promise<void> {
+  const profile = await readProfile();
+  if (!profile || profile.FullName) return;
+  const isOver = watchOwner();
+  const answer = await GetInfoAccountV2();
+  if (answer?.code === 1 && !isOver()) await storeProfile(answer.data);
+}
+
 async function compareSession(): Promise<boolean> {
   const IdAccount = keyValue.get('IdAccount');
   let hasJoined = false;
@@ -109,6 +118,7 @@ async function compareSession(): Promise<boolean> {
     // A full device has no room for the row of a new database: then this fails, and the keys stay.
     if (!row || isOlder) await writeRow(readKeys());
     else writeKeys(row.IdAccount ? row : null);
+    completeProfile().catch((error) => logger.warn('Profile:', error));
     hasJoined = (await inTime(joinDevice())) === true;
   } catch (error) {
     logger.error('Session:', error);
