@@ -52,7 +52,8 @@ export function WordSearchBar({ value, onSearchChange, onCancel }: WordSearchBar
         )}
       </label>
       {isUsed && (
-        <button type="button" className={styles.cancel} onClick={onCancel}>
+        // On iPhones the field would lose the focus, and this button go before it is pressed.
+        <button type="button" className={styles.cancel} onMouseDown={keepField} onClick={onCancel}>
           Cancel
         </button>
       )}
