@@ -57,6 +57,7 @@ function CompareVersion(versionInStore: string): boolean {
 }
 
 export async function CheckVersionAppInStore(): Promise<void> {
+  if (!config.storeVersionAddress) return;
   for (let left = tries; left > 0; left--) {
     const version = await fetchStoreVersion();
     if (version) {

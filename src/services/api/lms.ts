@@ -147,12 +147,14 @@ export const lmsAppApi = {
     'GetLocationInfo',
     null,
     async () =>
-      request<{ query?: string; [field: string]: unknown }>({
-        server: 'given',
-        path: config.BaseIP_ApiUrl,
-        headers: 'FL',
-        patience: 5000,
-      }),
+      config.BaseIP_ApiUrl
+        ? request<{ query?: string; [field: string]: unknown }>({
+            server: 'given',
+            path: config.BaseIP_ApiUrl,
+            headers: 'FL',
+            patience: 5000,
+          })
+        : null,
     'Error in function GetLocationInfo: ',
   ),
 };
