@@ -67,7 +67,7 @@ test('a session has its keys and its row, and what this device did before goes o
 test('a sign-in is finished without any further answer, and so is a sign-out', async () => {
   await sandbox.answer({ path: '/', status: 500, body: 'down' });
   await startSession(token);
-  expect(await readProfile()).toMatchObject({ IdAccount: '1001', Account: '0912345678', FullName: null, RoleId: null });
+  expect(await readProfile()).toMatchObject({ IdAccount: '1001', Phone: '0912345678', FullName: null, RoleId: null });
   expect(keyValue.get('IdAccount')).toBe('1001');
   await endSession();
   expect([keyValue.get('IdAccount'), await readProfile()]).toEqual([null, null]);

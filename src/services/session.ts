@@ -200,7 +200,7 @@ export async function startSession(token: TokenRecord): Promise<void> {
 
     // From here on the account is signed in: what a server doesn't tell can't stop that.
     const [answer, place] = await Promise.all([inTime(GetInfoAccountV2()), inTime(GetSeriesUsageHistory(1))]);
-    await storeProfile(answer?.code === 1 ? answer.data : null);
+    await storeProfile(answer?.code === 1 ? answer.data : { Phone: token.UserLogin });
     if (place) {
       const { IdGrade, IdSubject, IdSeries, IdSupplement } = place;
       await writeRow({ IdGrade, IdSubject, IdSeries, IdSupplement });
