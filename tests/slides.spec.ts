@@ -1,5 +1,5 @@
 import { expect, test } from './host';
-import { openApp, press } from './steps';
+import { fingerOn, openApp, press, untilTouchable } from './steps';
 
 test('slides follow each other by contents and arrows, keep their own links, and lead back to their page', async ({
   page,
@@ -31,7 +31,19 @@ test('slides follow each other by contents and arrows, keep their own links, and
   await dialog('Liên kết').getByRole('textbox', { name: 'URL' }).fill('https://example.com/Hue');
   await dialog('Liên kết').getByRole('button', { name: 'Lưu' }).tap();
   await page.getByRole('alertdialog').getByRole('button').tap();
-  await expect(button('Liên kết: Huế')).toBeVisible();
+  // Below a button nobody would find it again.
+  await untilTouchable(button('Liên kết: Huế'));
+  const touch = await fingerOn(page);
+  for (const [type, name] of [
+    ['touchStart', 'Liên kết: Huế'],
+    ['touchMove', 'Công cụ'],
+  ] as const) {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await button(name).boundingBox()) ?? {};
+    await touch(type, { x: x + width / 2, y: y + height / 2 });
+  }
+  await touch('touchEnd');
+  await button('Liên kết: Huế').tap();
+  await dialog('Liên kết').getByRole('button', { name: 'Đóng' }).tap();
 
   await press(dialog('Our street'), 'Bài sau');
   await expect(slide('On the bus')).toBeVisible();

@@ -14,7 +14,17 @@ interface Props {
   children: ReactNode;
 }
 
-/** Something that a finger moves about, and that stays where it is let go. Buttons and sliders on it work as ever. */
+/** Below a button no finger would find it again. */
+function isCovered(piece: Element | null): boolean {
+  const { x, y, width, height } = piece?.getBoundingClientRect() ?? new DOMRect();
+  const top = document.elementFromPoint(x + width / 2, y + height / 2);
+  return Boolean(top?.closest('button')) && !piece?.contains(top);
+}
+
+/**
+ * Something that a finger moves about, and that stays where it is let go, unless a button covers it there. Buttons and sliders
+ * on it work as ever.
+ */
 export function Movable({ at, onDrop, bounds, className = '', style, children }: Props) {
   const piece = useRef<HTMLDivElement>(null);
   const shift = ({ x, y }: Point) => {
@@ -25,7 +35,7 @@ export function Movable({ at, onDrop, bounds, className = '', style, children }:
     isFollowed: ({ target }) => !(target instanceof HTMLInputElement),
     onMove: ({ way }) => shift(way),
     onDrop({ way }, isLost) {
-      if (isLost) shift({ x: 0, y: 0 });
+      if (isLost || isCovered(piece.current)) shift({ x: 0, y: 0 });
       else onDrop({ x: at.x + way.x, y: at.y + way.y });
     },
   });
