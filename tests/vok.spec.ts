@@ -101,8 +101,14 @@ test('answers given before, during and after a film are added up, and can be loo
     ['honey', 0],
     ['salt', 1],
   ] as const) {
-    if (text === 'onion') await carry(piece(text), box);
-    else await drag(page, piece(text), row(box), true);
+    if (text === 'onion') {
+      await carry(piece(text), 0);
+      await expect(row(0)).toContainText(text);
+      const pool = 2;
+      await carry(piece(text), pool);
+      await expect(row(0)).not.toContainText(text);
+      await carry(piece(text), box);
+    } else await drag(page, piece(text), row(box), true);
     await expect(row(box)).toContainText(text);
   }
   await next(page);

@@ -8,6 +8,9 @@ import styles from './DragToBox.module.css';
 
 const empty: Boxes = [[], []];
 
+/** Where a card lies that is in no box. */
+const pool = -1;
+
 /** Cards are dragged from a pool into two boxes. */
 export const dragToBox: LessonQuestion<Boxes> = {
   Widget(props) {
@@ -34,7 +37,7 @@ export const dragToBox: LessonQuestion<Boxes> = {
           onOver={(_, target) => setOver(target)}
           onDrop={(card, target) => {
             setOver(undefined);
-            setAnswer(inBox(answer, Number(card), target === undefined ? -1 : Number(target)));
+            setAnswer(inBox(answer, Number(card), Number(target ?? pool)));
           }}
         >
           <div ref={row} className={styles.boxes}>
@@ -52,7 +55,8 @@ export const dragToBox: LessonQuestion<Boxes> = {
               </section>
             ))}
           </div>
-          <div className={styles.pool}>
+          {/* A finger may let a card go anywhere beside the boxes; the keyboard brings it back here. */}
+          <section className={styles.pool} data-target={pool} aria-label="Cards">
             {[...cards.keys()].map((card) =>
               boxes.some((box) => box.includes(card)) ? (
                 // Its place stays free: a card that comes back finds it.
@@ -63,7 +67,7 @@ export const dragToBox: LessonQuestion<Boxes> = {
                 draw(card)
               ),
             )}
-          </div>
+          </section>
         </DropField>
       </QuestionFrame>
     );
