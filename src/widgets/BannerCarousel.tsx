@@ -66,6 +66,8 @@ export function BannerCarousel({ pictures, width, height, interval = 5000, onPre
               className={styles.slide}
               data-picture
               aria-label={labels[index]}
+              // The slider follows the Tab key alone, but the focus also comes back from a screen.
+              onFocus={() => slider?.scrollTo(index)}
               onClick={() => onPress?.(index)}
             >
               <img className={styles.ground} src={picture} alt="" draggable={false} />
