@@ -41,7 +41,13 @@ export function RootStack({ onScreenError }: { onScreenError(error: unknown): vo
       )}
     >
       {Object.entries(screens).map(([name, screen]) => (
-        <Stack.Screen key={name} name={name} component={screen as ComponentType<object>} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screen as ComponentType<object>}
+          // The start screen has headings only once the store has answered.
+          options={{ title: name === 'PelorinMainSc' ? 'Pelorin' : undefined }}
+        />
       ))}
     </Stack.Navigator>
   );

@@ -14,13 +14,18 @@ type Props = DefaultNavigatorOptions<
   ParamListBase,
   string | undefined,
   StackNavigationState<ParamListBase>,
-  object,
+  ScreenOptions,
   EventMapBase,
   unknown
 > &
   StackRouterOptions & {
     transition?: Transition;
   };
+
+interface ScreenOptions {
+  /** Name of the screen, for those who listen. Without it they hear its heading. */
+  title?: string;
+}
 
 /** Viewers and hosted apps are handed the app that they show. */
 const appIn = (params: object | undefined) => (params as { dataApp?: { Name?: string } } | undefined)?.dataApp?.Name;
@@ -38,7 +43,11 @@ function StackNavigator({ transition = 'appear', ...props }: Props) {
       <OpenRoutes routes={state.routes.map(({ key }) => key)} goBack={goBack} />
       <StackScreens
         transition={transition}
-        open={state.routes.map(({ key, params }) => ({ key, name: appIn(params), content: descriptors[key]?.render() }))}
+        open={state.routes.map(({ key, params }) => ({
+          key,
+          name: descriptors[key]?.options.title ?? appIn(params),
+          content: descriptors[key]?.render(),
+        }))}
       />
     </NavigationContent>
   );

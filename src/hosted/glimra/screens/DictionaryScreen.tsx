@@ -40,7 +40,7 @@ export function DictionaryScreen() {
             <button
               type="button"
               className={styles.book}
-              onClick={() => navigate('LoadGameScreen', { id: Id, table: 'Dictionary' })}
+              onClick={() => navigate('LoadGameScreen', { id: Id, table: 'Dictionary', name: Name })}
             >
               <span className={styles.badge}>{index + 1}</span>
               {replaceFirstSpace(Name)}

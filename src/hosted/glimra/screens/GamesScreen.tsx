@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { LoadingImage, sizeStyle } from '@/hosted/kit';
 import { baseQuery } from '../data/baseQuery';
-import { glimra } from '../glimra';
+import { glimra, t } from '../glimra';
 import { images } from '../images';
 import { scale } from '../sizes';
 import { useCatalogue } from '../useCatalogue';
@@ -9,6 +9,7 @@ import { Background } from '../widgets/Background';
 import { Corner } from '../widgets/Corner';
 import { HomeButton } from '../widgets/HomeButton';
 import { Loading } from '../widgets/Loading';
+import { Title } from '../widgets/Title';
 import styles from './GamesScreen.module.css';
 
 const sizes = {
@@ -28,6 +29,7 @@ export function GamesScreen() {
   return (
     <>
       <Background />
+      <Title>{t('game')}</Title>
       <div
         className={styles.frame}
         style={{ '--picture': `url("${images.img_bg_game_2}")`, ...sizeStyle(scale, sizes) } as CSSProperties}
@@ -38,7 +40,7 @@ export function GamesScreen() {
               <button
                 type="button"
                 className={styles.game}
-                onClick={() => glimra.OrvoRootNavigation.navigate('LoadGameScreen', { id: Id, table: 'Game' })}
+                onClick={() => glimra.OrvoRootNavigation.navigate('LoadGameScreen', { id: Id, table: 'Game', name: Name })}
               >
                 <LoadingImage address={UrlImage} resizeMode="contain" color="#004278" className={styles.tile} />
                 {Name}

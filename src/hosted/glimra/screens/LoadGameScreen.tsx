@@ -9,11 +9,13 @@ import { glimra } from '../glimra';
 import { sendScore } from '../scores';
 import { useCatalogue } from '../useCatalogue';
 import { Loading } from '../widgets/Loading';
+import { Title } from '../widgets/Title';
 import styles from './LoadGameScreen.module.css';
 
 interface PageParams {
   id: number;
   table: 'Game' | 'Dictionary';
+  name: string;
 }
 
 /** A page that is drawn for one width gets it, and is shown as large as the screen. */
@@ -27,7 +29,7 @@ const screens = { BackToHome: 'HomeScreen', BackToGame: 'GamesScreen', BackToDic
 
 /** A book or a game of the content server. Opened again from a list above it, it shows what was chosen there. */
 export function LoadGameScreen() {
-  const { id, table } = useRoute().params as PageParams;
+  const { id, table, name } = useRoute().params as PageParams;
   const key = `${table} ${id}`;
   const { found: path, isAwaited } = useCatalogue(() => baseQuery.getUrl(table, id), key);
   const [loaded, setLoaded] = useState('');
@@ -53,9 +55,11 @@ export function LoadGameScreen() {
 
   return (
     <div className={styles.screen}>
+      <Title>{name}</Title>
       {path && (
         <WebView
           key={key}
+          title={name}
           // The server takes the doubled slash.
           source={{ uri: `${constant.URL_Glimra}/${path}` }}
           injectedScript={pageFunctions}

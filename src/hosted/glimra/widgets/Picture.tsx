@@ -1,10 +1,15 @@
+import { Title } from './Title';
+
 interface Props {
   source: string;
-  /** What it says. None for what only decorates. */
+  /** The title that it shows. None for what only decorates. */
   text?: string;
   className?: string;
 }
 
-export const Picture = ({ source, text = '', className }: Props) => (
-  <img src={source} alt={text} className={className} draggable={false} />
+export const Picture = ({ source, text, className }: Props) => (
+  <>
+    {text && <Title>{text}</Title>}
+    <img src={source} alt="" className={className} draggable={false} />
+  </>
 );
