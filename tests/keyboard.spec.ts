@@ -21,6 +21,15 @@ test('by keyboard alone a pupil gets from the store to the stars of a game', asy
   await said(page, 'Chọn bộ sách');
   await reach(page, 'Lớp 3');
   await reach(page, 'Sunny Road');
+  // What is shown in place of a page is said too, and on the way back what had led there has the focus.
+  await reach(page, 'Xem tất cả: Sách');
+  await said(page, 'Sách');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Xem tất cả: Sách' })).toBeFocused();
+  await reach(page, 'Tôi');
+  await reach(page, 'Cài đặt');
+  await expect(page.getByRole('heading', { name: 'Cài đặt' })).toBeFocused();
+  await reach(page, 'Kho nội dung');
   await reach(page, /Trò chơi Sunny Road.*đã bán/);
   await said(page, 'Trò chơi Sunny Road');
   await reach(page, 'Thêm vào ứng dụng');

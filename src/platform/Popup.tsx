@@ -14,6 +14,7 @@ import { say } from './language';
 import { nameByHeading } from './nameByHeading';
 import { coverBelow, isReachable, type PopupLevel, topOfStage } from './overlay';
 import styles from './Popup.module.css';
+import { returnFocus } from './returnFocus';
 import { keyboard } from './screen';
 import { ignoreSecondTap, settle } from './settle';
 import { useBackHandler } from './useBackHandler';
@@ -88,13 +89,10 @@ function Layer({
   const hasName = Boolean(box['aria-label'] || box['aria-labelledby']);
   const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
 
-  // Before it takes the focus, and is said.
-  useLayoutEffect(() => {
-    if (!hasName) nameByHeading(content.current);
-  }, [hasName]);
   useLayoutEffect(() => {
     const element = layer.current;
     if (isLeaving || !element) return;
+    if (!hasName) nameByHeading(content.current);
     const uncover = coverBelow(element, level);
     const wake = settle();
     if (!element.contains(document.activeElement)) content.current?.focus({ preventScroll: true });
@@ -102,7 +100,7 @@ function Layer({
       uncover();
       wake();
     };
-  }, [isLeaving, level]);
+  }, [isLeaving, level, hasName]);
 
   // Later than that: while React changes the page, it puts the focus back where it was.
   useEffect(() => {
@@ -111,7 +109,7 @@ function Layer({
     return () => {
       const { activeElement } = document;
       const isFree = activeElement === document.body || element.contains(activeElement);
-      if (isFree && focused instanceof HTMLElement) focused.focus({ preventScroll: true });
+      if (isFree) returnFocus(focused);
       if (lastPress.current) ignoreSecondTap(lastPress.current);
     };
   }, [isLeaving, focused]);

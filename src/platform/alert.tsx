@@ -53,10 +53,10 @@ function Alert({ title, text, buttons, cancelable, close }: Content & { close():
       onClose={close}
       ground={styles.ground}
       className={styles.box}
-      aria-labelledby={`${id}title`}
+      aria-labelledby={id + (title ? 'title' : 'text')}
       aria-describedby={`${id}text`}
     >
-      <h2 id={`${id}title`}>{title}</h2>
+      {title && <h2 id={`${id}title`}>{title}</h2>}
       <p id={`${id}text`}>{text}</p>
       <div className={styles.buttons} data-many={buttons.length > 2 || undefined}>
         {buttons.map((button, place) => (

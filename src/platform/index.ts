@@ -42,6 +42,7 @@ export { pickPicture, pictureSize, resizePicture } from './pictures';
 export { showPlainPage } from './plainPage';
 export { createSound, Playback, type PlaybackSettings, type PlaybackState, playOnce } from './playback';
 export { type PushMessage, push } from './push';
+export { returnFocus } from './returnFocus';
 export { appState, fullScreen, keepAwake, keyboard, onClosing } from './screen';
 export { stage } from './screenSize';
 export { onScriptError } from './scriptErrors';

@@ -1,8 +1,11 @@
 const isSeen = (element: Element): boolean =>
   element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible';
 
+export const headingOf = (box: Element): HTMLElement | undefined =>
+  [...box.querySelectorAll<HTMLElement>('h1, h2, h3')].find(isSeen);
+
 /** A screen reader says what comes up by its heading. */
 export function nameByHeading(box: Element | null): void {
-  const heading = [...(box?.querySelectorAll('h1, h2, h3') ?? [])].find(isSeen)?.textContent;
-  if (box && heading) box.ariaLabel = heading;
+  const heading = box && headingOf(box)?.textContent;
+  if (heading) box.ariaLabel = heading;
 }

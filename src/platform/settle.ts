@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { isFocusLost, returnFocus } from './returnFocus';
 import styles from './settle.module.css';
 
 /** Milliseconds in which the second half of a double tap comes. */
@@ -28,14 +29,27 @@ function putShield(time: number, at?: Press): () => void {
  */
 export const settle = (): (() => void) => putShield(doubleTap);
 
-/** Does so whenever something else is shown in this place. */
+/**
+ * Does so whenever something else is shown in this place. The focus doesn't get lost with what was there: back at the first
+ * thing, what had led away has it again.
+ */
 export function useSettling(shown: unknown): void {
-  const last = useRef(shown);
+  const [{ first, last, left }, setLast] = useState({ first: shown, last: shown, left: null as Element | null });
+  // Asked before a field of the new thing takes the focus.
+  if (last !== shown) setLast({ first, last: shown, left: last === first ? document.activeElement : left });
+  const opener = shown === first ? left : null;
+  const drawn = useRef(shown);
   useLayoutEffect(() => {
-    if (last.current === shown) return;
-    last.current = shown;
-    return settle();
-  }, [shown]);
+    if (drawn.current === shown) return;
+    drawn.current = shown;
+    // By then whatever takes the focus by itself has it.
+    const frame = requestAnimationFrame(() => isFocusLost() && returnFocus(opener));
+    const wake = settle();
+    return () => {
+      cancelAnimationFrame(frame);
+      wake();
+    };
+  }, [shown, opener]);
 }
 
 /** The second half of a double tap on what is gone by now would press what lay below. */

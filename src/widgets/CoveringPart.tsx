@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
-import { nameByHeading } from '@/platform';
+import { nameByHeading, returnFocus } from '@/platform';
 import { takeFocus } from './takeFocus';
 
 /** What takes the place of a page inside its screen. The focus comes with it, and goes back to what has opened it. */
@@ -17,8 +17,7 @@ export function CoveringPart(props: ComponentProps<'section'>) {
   // By then the page below is seen again.
   useEffect(
     () => () => {
-      const { current: left } = opener;
-      if (document.activeElement === document.body && left instanceof HTMLElement) left.focus({ preventScroll: true });
+      if (document.activeElement === document.body) returnFocus(opener.current);
     },
     [],
   );

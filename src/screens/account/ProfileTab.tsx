@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, hostActions, tellUser, UIStrings, useHost, whileBusy } from '@/core';
 import { Backdrop } from '@/img';
-import { lockPortrait, logger, showAlert, useBackHandler } from '@/platform';
+import { lockPortrait, logger, showAlert, useBackHandler, useSettling } from '@/platform';
 import { briefly, countUntakenResults, endSession, LogUserActivity, Runs, requireNetwork } from '@/services';
 import { TopToolBar } from '@/widgets';
 import { AccountSettingForm } from './AccountSettingForm';
@@ -72,6 +72,8 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
     return true;
   };
   useBackHandler(goBack, { isOn: showActivity !== 'DEFAULT' });
+  // Its rows come and go with the account.
+  useSettling(`${showActivity} ${profile !== null}`);
 
   const signOut = async () => {
     try {

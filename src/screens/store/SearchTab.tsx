@@ -105,6 +105,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
             enterKeyHint="search"
             autoComplete="off"
             autoFocus={!StrSearch}
+            aria-label={UIStrings.Search[language]}
             placeholder={`${UIStrings.Search[language]}...`}
             value={StrSearch}
             onChange={({ currentTarget }) => setStrSearch(currentTarget.value)}

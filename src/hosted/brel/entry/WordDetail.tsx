@@ -18,7 +18,7 @@ import {
   type WordDetailRef,
   type WordEntryModel,
 } from '@/hosted/dictionary';
-import { Parts, ScreenBoundary } from '@/widgets';
+import { CoveringPart, Parts, ScreenBoundary } from '@/widgets';
 import { DerivativeSection } from './DerivativeSection';
 import { EntryHeader } from './EntryHeader';
 import styles from './entry.module.css';
@@ -35,7 +35,7 @@ type Props = WordDetailProps<WordEntryModel | SearchRecord> & { ref?: Ref<WordDe
 export function WordDetail(props: Props) {
   const { entry, step, follow } = useEntryView(props);
   return (
-    <article key={step} lang="en" className={styles.detail}>
+    <CoveringPart key={step} role="article" lang="en" className={styles.detail}>
       <ScreenBoundary isPart>
         {'category' in entry ? (
           <FoundPhrase record={entry} follow={follow} />
@@ -43,7 +43,7 @@ export function WordDetail(props: Props) {
           <Entry entry={entry} follow={follow} notLeftHeadWord={props.notLeftHeadWord} />
         )}
       </ScreenBoundary>
-    </article>
+    </CoveringPart>
   );
 }
 

@@ -9,7 +9,7 @@ import {
   type WordDetailProps,
   type WordDetailRef,
 } from '@/hosted/dictionary';
-import { ScreenBoundary } from '@/widgets';
+import { CoveringPart, ScreenBoundary } from '@/widgets';
 import { DerivativeSection } from './DerivativeSection';
 import { EntryHeader } from './EntryHeader';
 import styles from './entry.module.css';
@@ -25,7 +25,7 @@ export function WordDetail(props: WordDetailProps & { ref?: Ref<WordDetailRef> }
   const { entry, step, follow } = useEntryView(props);
   const { content = {}, box, image, head_word } = entry;
   return (
-    <article key={step} lang="en" className={styles.detail}>
+    <CoveringPart key={step} role="article" lang="en" className={styles.detail}>
       <ScreenBoundary isPart>
         <EntryHeader data={entry} />
         <EntryBody>
@@ -42,6 +42,6 @@ export function WordDetail(props: WordDetailProps & { ref?: Ref<WordDetailRef> }
           {image && <ImageSection data={image} label={head_word} />}
         </EntryBody>
       </ScreenBoundary>
-    </article>
+    </CoveringPart>
   );
 }

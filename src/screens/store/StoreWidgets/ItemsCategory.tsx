@@ -1,5 +1,5 @@
 import type { CSSProperties, Key, ReactNode } from 'react';
-import { TileGrid } from '@/widgets';
+import { CoveringPart, TileGrid } from '@/widgets';
 import { sizes } from '../sizes';
 import { CategoryBar } from './CategoryBar';
 import styles from './ItemsCategory.module.css';
@@ -18,7 +18,11 @@ interface Props<Item> {
 /** All apps of one category, with the other categories a tap away. Fills what lies below the header. */
 export function ItemsCategory<Item>({ names, current, onChoose, items, keyOf, cell, bottom, render }: Props<Item>) {
   return (
-    <div className={styles.page} style={{ '--pill-width': `${sizes.categoryPill}px` } as CSSProperties}>
+    <CoveringPart
+      className={styles.page}
+      aria-label={names[current]}
+      style={{ '--pill-width': `${sizes.categoryPill}px` } as CSSProperties}
+    >
       <CategoryBar names={names} current={current} onPress={onChoose} />
       <TileGrid
         key={current}
@@ -31,6 +35,6 @@ export function ItemsCategory<Item>({ names, current, onChoose, items, keyOf, ce
         bottom={bottom + 0.03 * sizes.L}
         render={render}
       />
-    </div>
+    </CoveringPart>
   );
 }
