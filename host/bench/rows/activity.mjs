@@ -29,7 +29,7 @@ async function openGames({ browser, app, phone }, { id, way, game: name, sign })
   const runs = [];
   for (let run = 0; run < 9; run++) {
     await press(name);
-    const game = await (await page.waitForSelector('iframe[title=page]')).contentFrame();
+    const game = await (await page.waitForSelector('iframe[src*="remote"]')).contentFrame();
     await game.waitForSelector(`text=${sign}`);
     const { painted } = await readPaint(game);
     const tapped = await page.evaluate(() => window.tappedAt);

@@ -112,10 +112,10 @@ const works = {
       await press('Nội dung của tôi');
       await rest();
       for (const name of [/Trò chơi Sunny Road/, /My animals/, /Find the pet/]) await press(name);
-      await page.frameLocator('iframe[title=page]').getByText('Where is the cat?').waitFor();
+      await page.frameLocator('iframe[src*="remote"]').getByText('Where is the cat?').waitFor();
     },
     async run({ page, press, rest }) {
-      const game = page.frameLocator('iframe[title=page]').locator('body');
+      const game = page.frameLocator('iframe[src*="remote"]').locator('body');
       const time = await timeOf(page, 'message', '[role=dialog]', () =>
         game.evaluate(() => window.sendScore(JSON.stringify({ total: 2, maxscore: 10, right: 2, score: 10, playtime: 9 }))),
       );
