@@ -1,10 +1,11 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import { boxOnStage, useBackHandler, usePlacement } from '@/platform';
+import { boxOnStage, moveTime, useBackHandler, usePlacement } from '@/platform';
 
 /** On an upright page a film fills it turned; on a wide one it leaves the stage and fills all of the page. */
 type Look = 'turned' | 'upright';
 
-const duration = 500;
+/** Milliseconds that it takes to fill the page. */
+const growth = 500;
 
 /** Where the box lies in its page, in the measure of the way it fills the screen. */
 function placeOf({ parentElement: place }: HTMLElement, look: Look) {
@@ -38,6 +39,7 @@ export function useFullPage(box: RefObject<HTMLElement | null>, onChange: (isFul
     const element = box.current;
     if (!look || !element) return;
     const inPlace = { ...placeOf(element, look), offset: isFull ? 0 : 1 };
+    const duration = moveTime(growth);
     const moving = element.animate([inPlace], { duration, easing: 'ease-in-out', fill: 'forwards' });
     moving.currentTime = left.current;
     if (!isFull) moving.onfinish = () => setAway(false);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { answersOf } from '@/hosted/questions';
+import { moveTime } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { judgePick } from '../judge';
@@ -16,7 +17,7 @@ const turns = [-10, -10, 10];
 /** A picture that is touched swings about its pin: first it comes to hang straight, later it swings out and back. */
 function swing(element: Element | null, turn: number, isFirst: boolean): void {
   const way = isFirst ? [turn, -turn * 0.6, turn * 0.35, -turn * 0.15, 0] : [0, 7, -4, 2, 0];
-  element?.animate({ rotate: way.map((degrees) => `${degrees}deg`) }, { duration: 900, easing: 'ease-in-out' });
+  element?.animate({ rotate: way.map((degrees) => `${degrees}deg`) }, { duration: moveTime(900), easing: 'ease-in-out' });
 }
 
 function Widget(props: LessonQuestionProps<number>) {
