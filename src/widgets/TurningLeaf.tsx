@@ -55,6 +55,8 @@ interface Props {
   judge(swipe: Swipe): Way | 'nothing' | 'wait';
   /** Asked before every turn, as when pages need the network. */
   mayTurn?(): Promise<boolean>;
+  /** Each page fills both sides. */
+  isWhole?: boolean;
   /** The paper of one side: a page, or half of one that fills both. Kept while the function stays the same. */
   renderSide(position: number, side: Side): ReactNode;
   /** What lies on a side. It may stick out, and only that of the position shown can be pressed. */
@@ -96,6 +98,7 @@ export function TurningLeaf({
   onZoom,
   judge,
   mayTurn,
+  isWhole = false,
   renderSide,
   renderOver,
   onTurned,
@@ -222,7 +225,7 @@ export function TurningLeaf({
     >
       <ZoomPicture ref={zoom} most={most} onZoom={onZoom} onPull={pull}>
         {children}
-        <div ref={book} className={styles.leaves} inert={way !== 0}>
+        <div ref={book} className={styles.leaves} data-whole={isWhole || undefined} inert={way !== 0}>
           {layer(renderSide, styles.paper)}
           {renderOver && layer(renderOver, styles.over)}
         </div>

@@ -114,6 +114,7 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, box, isTe
         onZoom={onZoom}
         judge={(swipe) => (isSpread ? judgeSpread(swipe, { width, height }) : judgeSwipe(swipe, line))}
         mayTurn={requireNetwork}
+        isWhole={!isSpread}
         renderSide={renderSide}
         renderOver={isTemplate ? undefined : renderOver}
         onTurned={(next) => {
