@@ -93,8 +93,8 @@ const pictureStyle = {
 };
 
 function Lesson({ lesson, onReport }: { lesson: LessonRecord; onReport(): void }) {
-  const { text, colour } = statusOf(lesson.status);
   const reached = vok.use((state) => state.course.reached);
+  const { text, colour } = statusOf(lesson, reached);
   return (
     <div className={styles.lesson}>
       <h2>{lesson.name}</h2>

@@ -21,9 +21,15 @@ export const offeredParts = ({ videoActivity = [] }: LessonRecord) =>
     return entry && isOffered(entry) ? [{ ...part, index, entry }] : [];
   });
 
-const statuses: Record<number, { text: string; colour: string }> = {
-  1: { text: 'Not Yet Started', colour: '#d65200' },
-  2: { text: 'In Progress', colour: '#a02ff5' },
-};
+const inProgress = { text: 'In Progress', colour: '#a02ff5' };
+const done = { text: 'Done', colour: '#1b9322' };
+const statuses: Record<number, typeof done> = { 1: { text: 'Not Yet Started', colour: '#d65200' }, 2: inProgress };
 
-export const statusOf = (status = 0) => statuses[status] ?? { text: 'Done', colour: '#1b9322' };
+/** The server's word, unless the pupil has done more than it knows, as without network. */
+export function statusOf(lesson: LessonRecord, reached: Reached) {
+  const status = statuses[lesson.status ?? 0] ?? done;
+  const parts = offeredParts(lesson).map(({ entry }) => ({ entry, percent: percentReached(entry, reached) }));
+  const isOld = parts.some(({ entry, percent }) => percent > (entry.progressPercent ?? 0));
+  if (status === done || !isOld) return status;
+  return parts.every(({ percent }) => percent === 100) ? done : inProgress;
+}
