@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { statusOf } from './parts';
 
-test.each([
+test.each<{ status: number; told: number[]; reached?: Record<number, number>; text: string }>([
   { status: 1, told: [0, 0], text: 'Not Yet Started' },
   { status: 1, told: [0, 0], reached: { 11: 40 }, text: 'In Progress' },
   { status: 2, told: [100, 40], reached: { 11: 40, 12: 100 }, text: 'Done' },
