@@ -121,6 +121,14 @@ test('a film is watched with a finger on its seek bar', async ({ page }) => {
   await swipe({ x: 330, y: 420 }, -220);
   await preview.getByRole('button', { name: 'Phát' }).tap();
   await expect.poll(position).toBeGreaterThan(left);
+
+  await swipe({ x: 120, y: 420 }, 220);
+  await expect(knob).not.toBeInViewport();
+  // Who comes to it by keyboard sees it.
+  await expect(async () => {
+    await page.keyboard.press('Tab');
+    await expect(knob).toBeInViewport({ timeout: 500 });
+  }).toPass({ timeout: 5000 });
 });
 
 test('the newest link wins, whatever is open and whatever still loads', async ({ page, context }) => {

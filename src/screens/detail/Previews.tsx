@@ -91,7 +91,13 @@ function Carousel({ items, start, onClose }: { items: readonly PreviewItem[]; st
       <div className={styles.view}>
         <div ref={row} className={styles.row} style={{ '--current': current } as CSSProperties}>
           {items.map((item, index) => (
-            <div key={item.URL} className={styles.item}>
+            <div
+              key={item.URL}
+              className={styles.item}
+              role="none"
+              // By keyboard a film's buttons are reached while another one is shown.
+              onFocus={({ target }) => target.matches(':focus-visible') && setCurrent(index)}
+            >
               {item.Type === 1 ? (
                 <FastImageComponent NoReSize source={{ uri: item.URL }} {...picture} />
               ) : (
