@@ -1,7 +1,7 @@
 /** Data and the network: the database, the web services, the log queue. */
 export { ApiService } from './ApiService';
 export type { NotificationRouting } from './api/notifications';
-export { afterWork, briefly, changeOwner, watchOwner } from './api/queue';
+export { afterWork, briefly, watchOwner } from './api/queue';
 export { type Answer, request } from './api/request';
 export { listOf } from './api/soundRecords';
 export { connect } from './connection';
