@@ -17,7 +17,11 @@ export function GameHeader({ onPressClose, progress = 0, maxProgress = 0, title,
   const t = I18n.useTexts();
   const share = `${Math.min(100, (100 * progress) / Math.max(1, maxProgress))}%`;
   return (
-    <header className={styles.header} style={{ '--color': progressColor, '--share': share } as CSSProperties}>
+    <header
+      className={styles.header}
+      lang={I18n.language}
+      style={{ '--color': progressColor, '--share': share } as CSSProperties}
+    >
       <button type="button" aria-label={t('Quit_Game')} onClick={onPressClose}>
         <X />
       </button>

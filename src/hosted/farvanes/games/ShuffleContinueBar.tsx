@@ -12,7 +12,7 @@ interface ShuffleContinueBarProps {
 export function ShuffleContinueBar({ onShuffle, onContinue, hideShuffle }: ShuffleContinueBarProps) {
   const t = I18n.useTexts();
   return (
-    <div className={styles.bar}>
+    <div className={styles.bar} lang={I18n.language}>
       {!hideShuffle && (
         <GradientButton className={styles.shuffle} colors={['#EFFAFC', '#D4F4FA']} color="#2A8BA5" onPress={onShuffle}>
           <Shuffle />

@@ -37,7 +37,7 @@ export function HangManGame({ gameData, instruction, gameId, onContinue, onEndGa
   return (
     <div className={styles.game}>
       <div className={styles.title}>
-        <p>{instruction || t('Gess_The_Letters')}</p>
+        <p lang={I18n.language}>{instruction || t('Gess_The_Letters')}</p>
         <Lives lives={Math.max(0, word.lives)} className={styles.lives} />
       </div>
       <Flip
@@ -80,7 +80,8 @@ export function HangManGame({ gameData, instruction, gameId, onContinue, onEndGa
         {guesses.hasHint && <p>{hint || 'Coming soon'}</p>}
         <button
           type="button"
-          aria-label={I18n.language === 'vi' ? 'Gợi ý' : 'Hint'}
+          lang={I18n.language}
+          aria-label={I18n.inLanguage('Hint', 'Gợi ý')}
           disabled={guesses.hasHint || isOver}
           onClick={() => guess({ ...guesses, hasHint: true })}
         >

@@ -1,5 +1,5 @@
 import { Mic } from 'lucide-react';
-import { inLanguage } from '../../farvanes';
+import { I18n, inLanguage } from '../../farvanes';
 import styles from './RecordButton.module.css';
 
 interface RecordButtonProps {
@@ -13,6 +13,7 @@ export const RecordButton = ({ isActive, disabled, onPressRecord }: RecordButton
   <button
     type="button"
     className={styles.button}
+    lang={I18n.language}
     aria-label={inLanguage('Record', 'Ghi âm')}
     data-active={isActive || undefined}
     disabled={disabled}

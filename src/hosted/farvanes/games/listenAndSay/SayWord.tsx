@@ -38,7 +38,9 @@ export function SayWord({ image, microphone, voice, isPaused, onRecorded }: SayW
       <div className={styles.below}>
         {recording && (
           <>
-            <p role="status">{t('Recording')}</p>
+            <p role="status" lang={I18n.language}>
+              {t('Recording')}
+            </p>
             <RecordCountdownRing pauseTimer={isPaused} onEnd={async () => onRecorded(await recording.stop())} />
           </>
         )}

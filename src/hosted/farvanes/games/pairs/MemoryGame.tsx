@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LoadingImage } from '@/hosted/kit';
-import { inLanguage } from '../../farvanes';
+import { I18n, inLanguage } from '../../farvanes';
 import type { QuestionAnswer } from '../../server/records';
 import { contentOf } from '../../server/server';
 import { usePressGuard } from '../../widgets/usePressGuard';
@@ -75,6 +75,7 @@ function MemoryCard({ answer: { text, image }, isWord, place, isOpen, isFound, i
     <button
       type="button"
       className={styles.card}
+      lang={isOpen ? 'en' : I18n.language}
       aria-label={isOpen ? text : inLanguage(`Card ${place}`, `Thẻ ${place}`)}
       data-gone={(isFound && !isOpen) || undefined}
       disabled={isOpen || isFound || isLocked}
