@@ -10,6 +10,7 @@ async function startPart(page: Page, topic: string, part: string) {
   await openApp(page, 518);
   await page.getByRole('button', { name: topic }).first().tap();
   await button(page, 'Start').tap();
+  await expect(page.getByRole('dialog', { name: 'Start' })).toBeFocused();
   await button(page, part).tap();
 }
 
@@ -37,6 +38,8 @@ test('a pupil learns the words of a lesson, hears at once what is right, and goe
     questions.push({ ...questions[0], instruction: { odd: 1 } });
     await route.fulfill({ response, json });
   });
+  // What comes up without a movement takes the focus too.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await startPart(page, 'At the market', 'Learn Vocabulary');
   const cards = page.getByRole('article');
   for (const word of ['market', 'basket', 'sticky rice', 'mango', "don't", 'orange']) {

@@ -1,6 +1,6 @@
 export { type AlertButton, showAlert } from './alert';
 export { addBackHandler, addRouteStack, openScreens, removeBackHandler } from './backButton';
-export { moveTime, wantsCalm } from './calm';
+export { moveTime, smooth, wantsCalm } from './calm';
 export { setContentOrigin } from './contentBridge';
 export {
   type Database,

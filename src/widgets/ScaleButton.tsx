@@ -1,6 +1,7 @@
 import { spring } from 'motion';
 import { animate } from 'motion/mini';
 import { type ComponentProps, type MouseEvent, type PointerEvent, useMemo, useRef } from 'react';
+import { wantsCalm } from '@/platform';
 import { createPressGate } from './pressGate';
 import styles from './ScaleButton.module.css';
 
@@ -53,6 +54,7 @@ export function ScaleButton({
   const isPressed = useRef(false);
 
   const scaleTo = (element: Element, scale: number) => {
+    if (wantsCalm()) return;
     const stiffness = (pressOutTension - 30) * 3.62 + 194;
     const damping = (pressOutFriction - 8) * 3 + 25;
     animate(element, { transform: `scale(${scale})` }, { type: spring, stiffness, damping });

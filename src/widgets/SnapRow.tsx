@@ -1,6 +1,6 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { type Key, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { stage } from '@/platform';
+import { smooth, stage } from '@/platform';
 import { ListEntry } from './ListEntry';
 import styles from './SnapRow.module.css';
 import { settleRow } from './settleRow';
@@ -51,7 +51,7 @@ export function SnapRow<Item>({ items, keyOf, slot, start = 0, end = 0, classNam
     held.current.isDragged = true;
     const { target, last } = settleRow({ offset: element.scrollLeft, slot, last: held.current.last });
     held.current.last = Math.min(last, element.scrollWidth - element.clientWidth);
-    element.scrollTo({ left: target, behavior: 'smooth' });
+    element.scrollTo({ left: target, behavior: smooth() });
   };
   const settleSoon = () => {
     clearTimeout(held.current.timer);

@@ -1,6 +1,6 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { type Key, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { stage } from '@/platform';
+import { smooth, stage } from '@/platform';
 import { ListEntry } from './ListEntry';
 import styles from './TileGrid.module.css';
 
@@ -30,7 +30,7 @@ export function TileGrid<Item>(props: Props<Item>) {
   const { items, keyOf, columns, cell, width: room = stage.short, startsAt = 0, top = 0, bottom = 0 } = props;
   const { className = '', ref, render } = props;
   const page = useRef<HTMLDivElement>(null);
-  useImperativeHandle(ref, () => ({ toTop: () => page.current?.scrollTo({ top: 0, behavior: 'smooth' }) }), []);
+  useImperativeHandle(ref, () => ({ toTop: () => page.current?.scrollTo({ top: 0, behavior: smooth() }) }), []);
   const rows = useVirtualizer({
     count: Math.ceil(items.length / columns),
     getScrollElement: () => page.current,

@@ -1,4 +1,5 @@
 import { type RefObject, useRef } from 'react';
+import { smooth } from '@/platform';
 import { useDrag } from './useDrag';
 
 /** Share of a page's width that a mouse has to pull it before the next one comes. */
@@ -25,7 +26,7 @@ export function usePagePull(row: RefObject<HTMLElement | null>): void {
       if (!element) return;
       const width = element.clientWidth;
       const step = Math.abs(way.x) > pull * width ? -Math.sign(way.x) : 0;
-      element.scrollTo({ left: (from.current + step) * width, behavior: 'smooth' });
+      element.scrollTo({ left: (from.current + step) * width, behavior: smooth() });
       element.addEventListener('scrollend', () => element.style.removeProperty('scroll-snap-type'), { once: true });
     },
   });

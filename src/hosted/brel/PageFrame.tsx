@@ -1,6 +1,7 @@
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
 import { ImageAssets, useDictionary } from '@/hosted/dictionary';
 import type { DeviceUtils } from '@/hosted/kit';
+import { smooth } from '@/platform';
 import styles from './PageFrame.module.css';
 
 interface Tab {
@@ -44,7 +45,7 @@ export function PageFrame({ header, discoName, tabData, onChangeTab, isStill = f
     if (key === selected) return;
     setSelected(key);
     onChangeTab?.(key);
-    panel.current?.scrollTo({ top: 0, behavior: 'smooth' });
+    panel.current?.scrollTo({ top: 0, behavior: smooth() });
   };
   return (
     <div

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type brelWords, getWidthTab, useDictionary } from '@/hosted/dictionary';
+import { smooth } from '@/platform';
 import styles from './TypeStrip.module.css';
 
 interface TypeLabel<Type> {
@@ -29,7 +30,7 @@ export function TypeStrip<Type extends string>({ labels, selected, onSelect, cla
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each choice
   useEffect(() => {
     const { current } = strip;
-    if (end) current?.scrollTo({ left: end === 'start' ? 0 : current.scrollWidth, behavior: 'smooth' });
+    if (end) current?.scrollTo({ left: end === 'start' ? 0 : current.scrollWidth, behavior: smooth() });
   }, [selected, end]);
   return (
     <div ref={strip} className={`${styles.strip} ${className}`} role="tablist">

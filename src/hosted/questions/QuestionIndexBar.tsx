@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { smooth } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import styles from './QuestionIndexBar.module.css';
 
@@ -44,7 +45,7 @@ export function QuestionIndexBar({
     const row = strip.current;
     const cell = row?.children[0] as HTMLElement | undefined;
     // From the fourth on, the current number stands behind two and a half others.
-    if (row && cell) row.scrollTo({ left: cell.offsetWidth * (questionIndex - 2.5), behavior: 'smooth' });
+    if (row && cell) row.scrollTo({ left: cell.offsetWidth * (questionIndex - 2.5), behavior: smooth() });
   }, [questionIndex]);
 
   return (

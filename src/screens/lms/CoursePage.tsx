@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { UIStrings, useLanguage } from '@/core';
 import { LmsMediaIcons } from '@/img';
-import { device, keyboard, stage } from '@/platform';
+import { device, keyboard, smooth, stage } from '@/platform';
 import { ListEntry, PullToRefresh } from '@/widgets';
 import styles from './CoursePage.module.css';
 import { LmsClassHeader } from './LmsClassHeader';
@@ -70,7 +70,7 @@ export function CoursePage<Entry extends { Id: Key }>({
   const whole = Math.floor(count / parts);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was asked for is there with the next whole entry
   useLayoutEffect(() => {
-    if (endedAt.current !== null) page.current?.scrollTo({ top: endedAt.current + stage.long / 4, behavior: 'smooth' });
+    if (endedAt.current !== null) page.current?.scrollTo({ top: endedAt.current + stage.long / 4, behavior: smooth() });
     endedAt.current = null;
   }, [whole]);
   const drawn = entries?.slice(0, Math.ceil(count / parts));

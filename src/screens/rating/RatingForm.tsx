@@ -2,7 +2,7 @@ import { Check, ThumbsDown, ThumbsUp, X } from 'lucide-react';
 import { type CSSProperties, type PointerEvent, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { UIStrings, useLanguage } from '@/core';
 import { Candy, Mascot, type MascotPose, Stars } from '@/img';
-import { keyboard } from '@/platform';
+import { keyboard, smooth } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import type { RatingData, Reason } from './RatingApp';
 import styles from './RatingForm.module.css';
@@ -150,7 +150,7 @@ function Review({ text, onChange }: { text: string; onChange(text: string): void
   const space = isWriting ? covered : 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place of the field depends on the space below it
   useEffect(() => {
-    if (isWriting) field.current?.scrollIntoView({ block: 'end', behavior: 'smooth' });
+    if (isWriting) field.current?.scrollIntoView({ block: 'end', behavior: smooth() });
   }, [isWriting, space]);
   return (
     <textarea

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { SlideUpPopup, useLoad, Waiting } from '@/hosted/kit';
-import { upright } from '@/platform';
+import { smooth, upright } from '@/platform';
 import { listOf } from '@/services';
 import { ScaleButton, ScreenBoundary, useRowDrag } from '@/widgets';
 import { answerTo } from '../answerTo';
@@ -50,7 +50,7 @@ function Tabs({ topics, onSearch }: { topics: TopicList; onSearch(): void }) {
   useRowDrag(pages);
   const goTo = (index: number) => {
     const row = pages.current;
-    row?.scrollTo({ left: index * row.clientWidth, behavior: 'smooth' });
+    row?.scrollTo({ left: index * row.clientWidth, behavior: smooth() });
   };
   const contents = [
     <CardList key="films">

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ControlButtons, QuestionIndexBar } from '@/hosted/questions';
-import { device } from '@/platform';
+import { device, smooth } from '@/platform';
 import { usePagePull } from '@/widgets';
 import type { VocabularyPart } from '../records';
 import { WordCard } from '../words/WordCard';
@@ -40,7 +40,7 @@ export function FlashcardCarousel({ data, onEnd, restarts }: StageProps<Vocabula
 
   const goTo = (next: number) => {
     const row = strip.current;
-    if (row) row.scrollTo({ left: next * widthOf(row), behavior: 'smooth' });
+    if (row) row.scrollTo({ left: next * widthOf(row), behavior: smooth() });
   };
   const restart = useEffectEvent(() => goTo(0));
   useEffect(() => {

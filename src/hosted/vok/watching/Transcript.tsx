@@ -1,4 +1,5 @@
 import { Fragment, useLayoutEffect, useRef } from 'react';
+import { smooth } from '@/platform';
 import { groupBy } from '@/services';
 import { markWords, type ScriptLine } from './script';
 import styles from './Watching.module.css';
@@ -24,7 +25,7 @@ export function Transcript({ lines, lang, current, ...line }: TranscriptProps) {
   useLayoutEffect(() => {
     const lit = page.current?.querySelector<HTMLElement>('[aria-current]');
     if (!page.current || !lit) return;
-    page.current.scrollTo({ top: lit.offsetTop - (page.current.clientHeight - lit.offsetHeight) / 2, behavior: 'smooth' });
+    page.current.scrollTo({ top: lit.offsetTop - (page.current.clientHeight - lit.offsetHeight) / 2, behavior: smooth() });
   }, [current, lines]);
 
   return (

@@ -1,7 +1,7 @@
 import { Ellipsis, LoaderCircle, SendHorizontal } from 'lucide-react';
 import { type CSSProperties, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { AppGlobals, type LmsComment, type LmsPost, UIStrings, useHost, useLanguage } from '@/core';
-import { keyboard, keyValue } from '@/platform';
+import { keyboard, keyValue, smooth } from '@/platform';
 import { helper } from '@/services';
 import { ListEntry, ScaleButton } from '@/widgets';
 import { Avatar } from '../Avatar';
@@ -66,7 +66,7 @@ function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
   const { isBusy, send } = useComment(post, refresh);
   const covered = useSyncExternalStore(keyboard.subscribe, keyboard.height);
   useEffect(() => {
-    if (isFocused && covered > 0) field.current?.scrollIntoView({ block: 'start', behavior: 'smooth' });
+    if (isFocused && covered > 0) field.current?.scrollIntoView({ block: 'start', behavior: smooth() });
   }, [isFocused, covered]);
 
   // Whoever empties the field writes another comment.

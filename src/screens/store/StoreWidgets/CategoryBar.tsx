@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { smooth } from '@/platform';
 import { ScaleButton, useRowDrag } from '@/widgets';
 import styles from './CategoryBar.module.css';
 
@@ -18,7 +19,7 @@ export function CategoryBar({ className = '', names, current, onPress }: Props) 
     const pill = bar.current?.children[current];
     if (!(pill instanceof HTMLElement)) return;
     // Half of the pill before stays in sight, so that the way back is seen.
-    bar.current?.scrollTo({ left: pill.offsetLeft - pill.offsetWidth / 2, behavior: 'smooth' });
+    bar.current?.scrollTo({ left: pill.offsetLeft - pill.offsetWidth / 2, behavior: smooth() });
   }, [current]);
 
   return (

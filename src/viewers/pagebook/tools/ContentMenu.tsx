@@ -1,7 +1,7 @@
 import { ChevronDown, ChevronUp, X } from 'lucide-react';
 import { Component, type CSSProperties, createRef, type ReactNode } from 'react';
 import { AppGlobals, type BookLesson, type BookTheme, type SlideRecord, UIStrings } from '@/core';
-import { Popup } from '@/platform';
+import { Popup, smooth } from '@/platform';
 import { requireNetwork } from '@/services';
 import { type ContentsMenuRef, ToolBtnImages } from '@/viewers/pentool';
 import { ScaleButton, TintedPicture } from '@/widgets';
@@ -52,7 +52,7 @@ export class ContentMenu extends Component<Props, State> implements ContentsMenu
   componentDidUpdate(_: Props, { isShow, idThemeCurrent }: State): void {
     if (!this.state.isShow) return;
     if (!isShow) this.MoveToThemeRow('instant');
-    else if (idThemeCurrent !== this.state.idThemeCurrent) this.MoveToThemeRow('smooth');
+    else if (idThemeCurrent !== this.state.idThemeCurrent) this.MoveToThemeRow();
   }
 
   /** The last two: the slide and the orientation over slides, the orientation alone over pages. */
@@ -83,7 +83,7 @@ export class ContentMenu extends Component<Props, State> implements ContentsMenu
   }
 
   /** Brings the current theme to the top of the list. */
-  MoveToThemeRow(behavior: ScrollBehavior = 'smooth'): void {
+  MoveToThemeRow(behavior = smooth()): void {
     const row = this.current.current;
     row?.parentElement?.scrollTo({ top: row.offsetTop, behavior });
   }

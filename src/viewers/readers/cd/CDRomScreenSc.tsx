@@ -11,7 +11,7 @@ import {
   useLanguage,
 } from '@/core';
 import { AudioPlayerImages } from '@/img/audioPlayer';
-import { useBackHandler } from '@/platform';
+import { smooth, useBackHandler } from '@/platform';
 import { helper, requireNetwork } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { ScaleButton, timeText } from '@/widgets';
@@ -52,7 +52,7 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
 
   const show = ({ IdClassCD }: ClassCDTrack) => {
     const row = rows.current?.querySelector<HTMLElement>(`[data-track="${IdClassCD}"]`);
-    if (row) rows.current?.scrollTo({ top: row.offsetTop, behavior: 'smooth' });
+    if (row) rows.current?.scrollTo({ top: row.offsetTop, behavior: smooth() });
   };
 
   const press = async (track: ClassCDTrack) => {

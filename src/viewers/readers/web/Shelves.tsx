@@ -1,6 +1,7 @@
 import { ArrowDown } from 'lucide-react';
 import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
 import { useLanguage } from '@/core';
+import { smooth } from '@/platform';
 import styles from './KetPracticeSc.module.css';
 import { words } from './words';
 
@@ -25,7 +26,7 @@ export function Shelves({ perRow, children }: { perRow: number; children: ReactN
           type="button"
           className={styles.down}
           aria-label={words.down[language]}
-          onClick={() => view.current?.scrollTo({ top: view.current.scrollHeight, behavior: 'smooth' })}
+          onClick={() => view.current?.scrollTo({ top: view.current.scrollHeight, behavior: smooth() })}
         >
           <ArrowDown />
         </button>

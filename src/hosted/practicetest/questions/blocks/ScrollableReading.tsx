@@ -1,6 +1,7 @@
 import { ArrowDown } from 'lucide-react';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { formatText } from '@/hosted/questions';
+import { smooth } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import styles from './ScrollableReading.module.css';
 
@@ -33,7 +34,7 @@ export function ReadingPanel({ className = '', children }: ReadingPanelProps) {
         <ScaleButton
           className={styles.arrow}
           aria-label="To the end"
-          onPress={() => area.current?.scrollTo({ top: area.current.scrollHeight, behavior: 'smooth' })}
+          onPress={() => area.current?.scrollTo({ top: area.current.scrollHeight, behavior: smooth() })}
         >
           <ArrowDown strokeWidth={2.5} />
         </ScaleButton>

@@ -1,12 +1,12 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { KeyboardHelper } from '@/hosted/kit';
-import { keyboard } from '@/platform';
+import { keyboard, smooth } from '@/platform';
 
 /** What is typed into stays in sight above the keyboard. */
 export function useSight(): void {
   const height = useSyncExternalStore(keyboard.subscribe, keyboard.height);
   useEffect(() => {
-    if (height > 0) document.activeElement?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    if (height > 0) document.activeElement?.scrollIntoView({ block: 'center', behavior: smooth() });
   }, [height]);
 }
 
