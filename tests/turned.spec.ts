@@ -1,11 +1,11 @@
-import { devices, type FrameLocator, type Page } from '@playwright/test';
+import { devices, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import { expect, test } from './host';
-import { fingerOn, follow, linkTo, openApp, press, showKeyboard, tapInGame, untilTouchable } from './steps';
+import { drag, fingerOn, follow, linkTo, openApp, press, showKeyboard, startAs, tapInGame, untilTouchable } from './steps';
 
 /** Where a finger comes down, and where it leaves the page. */
 type Way = [x: number, y: number, toX: number, toY: number];
 
-const button = (page: Page | FrameLocator, name: string | RegExp) =>
+const button = (page: Page | Locator | FrameLocator, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
 
 /** With one finger or two. Down an upright page is to the right on a screen that lies across it. */
@@ -138,5 +138,23 @@ test.describe('held upright, an Android phone', () => {
     await showKeyboard(page, 892);
     await expect.poll(() => sizeOf(page)).toEqual([412, 892]);
     await expect(name).toHaveValue('Chợ nổi');
+  });
+
+  test('finds a place in a film of the class', async ({ page, host }) => {
+    await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
+    await follow(page, linkTo(116));
+    const films = page.getByRole('article').filter({ hasText: 'Năm đoạn phim' });
+    await button(films, 'Toàn màn hình').tap();
+    const viewer = page.getByRole('dialog');
+    await button(viewer, 'Video').tap();
+    await button(viewer, 'Tạm dừng').tap();
+    await drag(page, viewer.getByRole('slider'), viewer);
+    const position = () => viewer.getByRole('slider').getAttribute('aria-valuenow').then(Number);
+    await expect.poll(position).toBeGreaterThan(40);
+    // On a phone that lies sideways the browser has controls of its own, and the film stays where it is.
+    await page.setViewportSize({ width: 892, height: 412 });
+    await expect(viewer.getByRole('slider')).toBeHidden();
+    await page.setViewportSize({ width: 412, height: 892 });
+    expect(await position()).toBeGreaterThan(40);
   });
 });

@@ -22,7 +22,7 @@ export { Parts } from './Parts';
 export { PriceTag, priceOf } from './PriceTag';
 export { ProgressCircle } from './ProgressCircle';
 export { PullToRefresh } from './PullToRefresh';
-export { remainingTime, timeText, usePlayback, VideoPlayer, type VideoPlayerRef } from './player';
+export { ControlLayer, remainingTime, timeText, usePlayback, VideoPlayer, type VideoPlayerRef } from './player';
 export { createPressGate } from './pressGate';
 export { RenderWave } from './RenderWave';
 export { RichText } from './RichText';

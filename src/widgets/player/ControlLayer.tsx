@@ -43,15 +43,15 @@ export function splitSettings<Props extends ControlSettings>({
 interface Props extends ControlSettings {
   state: PlaybackState;
   playback: Playback;
-  isMuted: boolean;
-  hasMuteButton: boolean;
+  isMuted?: boolean;
+  hasMuteButton?: boolean;
   /** Width of the video by its height. */
   aspect: number;
-  customStyles: CustomStyles;
+  customStyles?: CustomStyles;
   /** Told before the player changes. */
   onPlayPress?(): void;
-  onToggleMute(): void;
-  onFullScreen(): void;
+  onToggleMute?(): void;
+  onFullScreen?(): void;
 }
 
 const words = {
@@ -71,10 +71,10 @@ const hasFullScreen = device.system !== 'android';
 export function ControlLayer({
   state,
   playback,
-  isMuted,
-  hasMuteButton,
+  isMuted = false,
+  hasMuteButton = false,
   aspect,
-  customStyles: custom,
+  customStyles: custom = {},
   hideControlsOnStart = false,
   controlsTimeout = 2000,
   disableControlsAutoHide = false,
@@ -85,8 +85,8 @@ export function ControlLayer({
   onShowControls,
   onHideControls,
   onPlayPress,
-  onToggleMute,
-  onFullScreen,
+  onToggleMute = () => {},
+  onFullScreen = () => {},
 }: Props) {
   const { progress, currentTime, duration } = state;
   const isPlaying = state.isPlaying && !state.isSeeking;

@@ -1,8 +1,8 @@
 import { TriangleAlert } from 'lucide-react';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { tellUser } from '@/core';
-import { network } from '@/platform';
-import { usePlayback } from '@/widgets';
+import { network, usePlacement } from '@/platform';
+import { ControlLayer, usePlayback } from '@/widgets';
 import styles from './Film.module.css';
 import { usePlaying } from './usePlaying';
 
@@ -28,12 +28,16 @@ function useStart(): boolean {
   return mayStart;
 }
 
-/** A film that plays at once, with the controls of the browser; a word why not while there is no network. */
+/**
+ * A film that plays at once, with the controls of the browser; a word why not while there is no network. Browsers move their seek
+ * bar only along the page's own axes, so a film that lies on its side has the app's.
+ */
 export const Film = (props: Props) => (useStart() ? <Running {...props} /> : <Notice />);
 
 function Running({ url, from, onPosition, onPlaying, onStop }: Props) {
   const element = useRef<HTMLVideoElement>(null);
-  const [{ isPlaying }, playback] = usePlayback(element, {
+  const { isTurned } = usePlacement();
+  const [state, playback] = usePlayback(element, {
     onProgress: (seconds) => {
       if (seconds > 0) onPosition(seconds);
     },
@@ -42,6 +46,7 @@ function Running({ url, from, onPosition, onPlaying, onStop }: Props) {
       tellUser('CanntOpenFile');
     },
   });
+  const { isPlaying } = state;
   const begin = useEffectEvent(() => playback.play(from));
   useLayoutEffect(() => {
     playback.load(url);
@@ -51,7 +56,12 @@ function Running({ url, from, onPosition, onPlaying, onStop }: Props) {
   const tell = useEffectEvent((on: boolean) => onPlaying?.(on));
   useEffect(() => tell(isPlaying), [isPlaying]);
 
-  return <video ref={element} className={styles.film} controls controlsList="nodownload nofullscreen" playsInline />;
+  return (
+    <>
+      <video ref={element} className={styles.film} controls={!isTurned} controlsList="nodownload nofullscreen" playsInline />
+      {isTurned && <ControlLayer {...{ state, playback }} aspect={16 / 9} hideControlsOnStart disableFullscreen />}
+    </>
+  );
 }
 
 const Notice = () => (
