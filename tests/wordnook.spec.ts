@@ -68,6 +68,7 @@ test('a word is found while it is typed, in both languages, and stands among the
   await expect(article).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(rows.last(), 'the list stands where it was').toContainText('axe');
+  await expect(rows.last().getByRole('button').first(), 'a keyboard goes on there').toBeFocused();
 
   await search(page, 'saf');
   await press(page.getByRole('main'), /^safe/);
