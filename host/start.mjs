@@ -20,11 +20,17 @@ if (dev) {
   const { ownProcess } = await import('./static.mjs');
   const settings = {
     name: 'settings',
-    configureServer({ middlewares }) {
+    configureServer(server) {
+      const { middlewares } = server;
       middlewares.use('/settings.json', (_, response) => response.end(JSON.stringify(readSettings(contentPort))));
       middlewares.use('/gallery.html', (_, response) =>
         response.writeHead(302, { Location: '/tests/gallery/gallery.html' }).end(),
       );
+      // Otherwise a build brings it along.
+      middlewares.use('/www/data.db', async (_, response) => {
+        const { makeCatalogue } = await server.ssrLoadModule('/src/hosted/glimra/data/makeCatalogue.ts');
+        response.end(await makeCatalogue());
+      });
     },
   };
   const watch = { ignored: ['**/dist*/**', '**/test-results/**', '**/.state/**'] };
