@@ -59,10 +59,13 @@ test('a presentation turns its slides, and is drawn on', async ({ page }) => {
   const pen = page.getByRole('button', { name: 'Vẽ', exact: true });
   await pen.tap();
   await expect(pen).toHaveAttribute('aria-pressed', 'true');
-  // What is chosen for a shape leaves the shape chosen.
+  // What is chosen for a shape leaves the shape chosen, and so does a clear page.
   const frame = page.getByRole('button', { name: 'Khung vuông' });
   await frame.tap();
   const color = page.getByRole('button', { name: 'Màu', exact: true });
+  await color.tap();
+  await page.getByRole('button', { name: 'Xoá tất cả' }).tap();
+  await expect(frame).toHaveAttribute('aria-pressed', 'true');
   await color.tap();
   await page.getByRole('button', { name: '#E8392D' }).tap();
   await expect(color).toHaveCSS('background-color', 'rgb(232, 57, 45)');

@@ -48,7 +48,7 @@ export function FloatingPanel({ layer, width, height, x, y }: FloatingPanelProps
       picture={imgSrc}
       isChosen={own && own === tool}
       onPress={() => {
-        setPopup(null);
+        close();
         choose(layer);
       }}
     />
