@@ -1,5 +1,5 @@
 import { endTyping } from '@/hosted/kit';
-import { Mark } from '@/hosted/questions';
+import { Mark, unaided } from '@/hosted/questions';
 import { QuestionInstruction, QuestionPage, SoundBar, shownAnswer, ZoomablePicture } from '../blocks';
 import { changeSlot, type TestQuestion } from '../contract';
 import styles from './CompleteTable.module.css';
@@ -52,9 +52,7 @@ export const completeTable: TestQuestion<string> = {
               {`( ${questionIndex + slot + 1} )`}
               <textarea
                 rows={1}
-                autoCapitalize="none"
-                autoComplete="off"
-                spellCheck={false}
+                {...unaided}
                 enterKeyHint="done"
                 value={text}
                 readOnly={isResultAnswerView}

@@ -1,5 +1,5 @@
 import { endTyping } from '@/hosted/kit';
-import { JudgedGap } from '@/hosted/questions';
+import { JudgedGap, unaided } from '@/hosted/questions';
 import type { Verdict } from '../blocks';
 import styles from './Gap.module.css';
 
@@ -21,10 +21,7 @@ export const Gap = ({ slot, text, verdict, isReadOnly, onChange }: GapProps) =>
       <input
         aria-label={`Gap ${slot + 1}`}
         size={1}
-        autoCapitalize="none"
-        autoComplete="off"
-        autoCorrect="off"
-        spellCheck={false}
+        {...unaided}
         enterKeyHint="done"
         value={text}
         onChange={({ target }) => onChange(target.value)}

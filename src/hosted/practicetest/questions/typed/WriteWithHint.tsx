@@ -1,5 +1,5 @@
 import { endTyping } from '@/hosted/kit';
-import { formatText, Mark } from '@/hosted/questions';
+import { formatText, Mark, unaided } from '@/hosted/questions';
 import { QuestionPage, shownAnswer } from '../blocks';
 import type { TestQuestion } from '../contract';
 import { FadingInstruction } from './FadingInstruction';
@@ -27,9 +27,7 @@ export const writeWithHint: TestQuestion<string> = {
         <div className={styles.paper} data-verdict={verdict}>
           <textarea
             aria-label="Your answer"
-            autoCapitalize="none"
-            autoComplete="off"
-            spellCheck={false}
+            {...unaided}
             enterKeyHint="done"
             value={text}
             readOnly={isResultAnswerView}

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { KeyboardHelper } from '@/hosted/kit';
-import { formatText } from '@/hosted/questions';
+import { formatText, unaided } from '@/hosted/questions';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { blankOf, judgeBlank } from '../judge';
 import { spaceBefore } from '../typed/GapText';
@@ -37,9 +37,7 @@ function Widget(props: LessonQuestionProps<string>) {
           {around(
             <input
               aria-label="Missing words"
-              autoCapitalize="none"
-              autoComplete="off"
-              spellCheck={false}
+              {...unaided}
               value={text}
               readOnly={verdict !== undefined}
               data-verdict={verdict}

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { type ActivityRecord, formatText, JudgedGap } from '@/hosted/questions';
+import { type ActivityRecord, formatText, JudgedGap, unaided } from '@/hosted/questions';
 import type { LessonQuestionProps } from '../contract';
 import type { Texts } from '../judge';
 import styles from './typed.module.css';
@@ -42,9 +42,7 @@ export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys
                 ) : (
                   <input
                     aria-label={`Gap ${gap + 1}`}
-                    autoCapitalize="none"
-                    autoComplete="off"
-                    spellCheck={false}
+                    {...unaided}
                     value={text}
                     style={{ width: `${text.length + 2}ch` }}
                     onChange={({ target }) => write(gap, target.value)}

@@ -1,3 +1,4 @@
+import { unaided } from '@/hosted/questions';
 import type { LessonQuestion } from '../contract';
 import { judgeLabelTexts, labelsOf, piecesOf, type Texts, variantsOf } from '../judge';
 import { QuestionFrame, useReview } from '../QuestionFrame';
@@ -21,9 +22,7 @@ export const lookAndWriteWords: LessonQuestion<Texts> = {
               <span className={styles.field}>
                 <input
                   aria-label={label.label.replace(/%\d+%/g, '…')}
-                  autoCapitalize="none"
-                  autoComplete="off"
-                  spellCheck={false}
+                  {...unaided}
                   // Without it the browser knows no field that shows its placeholder.
                   placeholder=" "
                   value={isOwn ? (answer[index] ?? '') : variantsOf(label)[0]}
