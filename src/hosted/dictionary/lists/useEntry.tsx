@@ -1,7 +1,6 @@
 import { type ComponentType, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { KeyboardHelper } from '@/hosted/kit';
 import { useSettling } from '@/platform';
-import { CoveringPart } from '@/widgets';
 import type { LookedUp } from '../actions';
 import { useDictionary } from '../DictionaryProvider';
 import type { WordEntryModel } from '../records';
@@ -107,21 +106,16 @@ export function useEntry<Other = never>({
             {list}
           </div>
         )}
-        {shown && (
-          <CoveringPart className={styles.entry}>
-            {shown.entry ? (
-              <WordDetail
-                key={shown.number}
-                ref={detail}
-                data={shown.entry}
-                notLeftHeadWord={notLeftHeadWord}
-                onShowWordList={onBack}
-              />
-            ) : (
-              <EmptyList text={t('search_word_list_empty')} />
-            )}
-          </CoveringPart>
+        {shown?.entry && (
+          <WordDetail
+            key={shown.number}
+            ref={detail}
+            data={shown.entry}
+            notLeftHeadWord={notLeftHeadWord}
+            onShowWordList={onBack}
+          />
         )}
+        {shown?.entry === null && <EmptyList text={t('search_word_list_empty')} />}
       </>
     ),
   };
