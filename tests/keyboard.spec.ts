@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './host';
 import { openApp } from './steps';
 
-/** Goes from stop to stop until the one with this name has the focus, and presses it. */
+/** Goes from stop to stop until the one with this name has the focus, sees it whole, and presses it. */
 async function reach(page: Page, name: string | RegExp): Promise<void> {
   const stop = page.getByRole('button', { name, exact: typeof name === 'string' }).or(page.getByRole('tab', { name }));
   const focused = stop.and(page.locator(':focus'));
   await expect(stop.first()).toBeVisible();
   for (let stops = 0; stops < 60 && (await focused.count()) === 0; stops++) await page.keyboard.press('Tab');
-  await expect(focused).toHaveCount(1);
+  await expect(focused).toBeInViewport({ ratio: 0.99 });
   await page.keyboard.press('Enter');
 }
 

@@ -19,6 +19,7 @@ export function Stage({ children }: { children: ReactNode }) {
   const placement = usePlacement();
   const overlay = useSyncExternalStore(overlays.subscribe, overlays.first, overlays.first);
   useEffect(fillScreenOnTap, []);
+  useEffect(showFocus, []);
 
   return (
     <>
@@ -30,6 +31,16 @@ export function Stage({ children }: { children: ReactNode }) {
       <TurnHint {...placement} />
     </>
   );
+}
+
+/** Browsers let it be when a part of what the keyboard has reached is in view, and another part is not. */
+function showFocus(): () => void {
+  const show = ({ target }: FocusEvent) => {
+    const isReached = target instanceof Element && target.matches(':focus-visible:not(input, textarea, select, [tabindex="-1"])');
+    if (isReached) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+  };
+  document.addEventListener('focusin', show);
+  return () => document.removeEventListener('focusin', show);
 }
 
 /** An upright screen stays small on a device that lies sideways, until the user turns that. */

@@ -46,7 +46,7 @@ export function TileGrid<Item>(props: Props<Item>) {
   const width = Math.min(cell.width, room / columns);
 
   return (
-    <div ref={page} className={`${styles.page} ${className}`}>
+    <div ref={page} className={`${styles.page} ${className}`} style={{ scrollPaddingBottom: bottom }}>
       <ul className={styles.rows} style={{ height: rows.getTotalSize() }}>
         {rows.getVirtualItems().flatMap(({ index: row, start }) =>
           items.slice(row * columns, (row + 1) * columns).map((item, column) => (

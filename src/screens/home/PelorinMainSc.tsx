@@ -1,4 +1,4 @@
-import { Component, type ComponentType } from 'react';
+import { Component, type ComponentType, type CSSProperties } from 'react';
 import {
   AppGlobals,
   busy,
@@ -271,7 +271,11 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     const valuePaddingTop = this.props.insets?.top ?? 0;
     return (
       <div className={styles.view} onPointerDownCapture={this.touch} onKeyDownCapture={this.touch}>
-        <div className={styles.content} style={{ height: measureTab().height }} key={`${currentTabIndex} ${this.state.start}`}>
+        <div
+          key={`${currentTabIndex} ${this.state.start}`}
+          className={styles.content}
+          style={{ height: measureTab().height, '--list-end': `${measureTab().paddingBottom}px` } as CSSProperties}
+        >
           <ScreenBoundary isPart>{this.renderContent(valuePaddingTop)}</ScreenBoundary>
         </div>
         <TabBar current={currentTabIndex} onChange={this.changeTab} />

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type HomeShellRef,
   hostActions,
@@ -23,13 +23,12 @@ import { clickReadNoti, type NoticeTab } from './openNotice';
 
 interface NotificationProps {
   height: number;
-  paddingBottom: number;
   valuePaddingTop: number;
   changeTab: HomeShellRef['changeTab'];
 }
 
 /** The tab of notices: what each category holds, and where each notice leads. */
-export function Notification({ height, paddingBottom, valuePaddingTop, changeTab }: NotificationProps) {
+export function Notification({ height, valuePaddingTop, changeTab }: NotificationProps) {
   const language = useLanguage();
   const { list, detail } = useHost((state) => state.notification);
   /** Of one category, in place of all categories. */
@@ -102,7 +101,7 @@ export function Notification({ height, paddingBottom, valuePaddingTop, changeTab
   useSettling(isListShown);
   const headerHeight = 0.15 * height;
   return (
-    <main className={styles.tab} style={{ '--list-end': `${paddingBottom}px` } as CSSProperties}>
+    <main className={styles.tab}>
       <TopToolBar
         showBtnBack={isListShown}
         showActivity={() => setListShown(false)}
