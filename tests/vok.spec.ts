@@ -214,7 +214,7 @@ test('a result that finds no connection arrives when the course is opened again'
   await expect(button(page, 'Start')).toBeVisible();
 });
 
-test('every word of the course can be looked up, and every page of its grammar', async ({ page }) => {
+test('every word of the course can be looked up, and every page of its grammar', async ({ page, host }) => {
   await openApp(page, 518);
   await page.getByRole('tab', { name: 'Vocabulary Bank' }).tap();
   // Looked for while the pages slide, the button would pull them on to the next one.
@@ -229,6 +229,17 @@ test('every word of the course can be looked up, and every page of its grammar',
   await expect(search).toBeHidden();
 
   await page.getByRole('tab', { name: 'Grammar Bank' }).tap();
+  // Whoever goes back while a slow server keeps him waiting stays where he is.
+  await host.tell('rules', [{ path: 'ex-activity', delay: 4000, times: 1 }]);
+  const late = page.waitForResponse(/ex-activity/);
+  await page.getByRole('button', { name: 'A, an or some?' }).tap();
+  const waiting = page.getByRole('dialog', { name: 'Loading' });
+  await expect(waiting).toBeVisible();
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(waiting).toBeHidden({ timeout: 100 });
+  }).toPass({ timeout: 3500 });
+  await late;
   await page.getByRole('button', { name: 'Asking questions' }).tap();
   await page.getByRole('button', { name: 'Questions with do' }).tap();
   await expect(page.frameLocator('iframe').last().getByText('Other verbs need a helper')).toBeVisible();

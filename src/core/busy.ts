@@ -22,8 +22,8 @@ interface Work {
 
 let works: Work[] = [];
 
-/** For how long a press of Back does nothing under a card, in milliseconds. */
-const patience = 2000;
+/** For how long a press of Back does nothing under what keeps the user waiting, in milliseconds. */
+export const backPatience = 2000;
 
 /** The works whose screen is shown. */
 function covering(): Work[] {
@@ -111,7 +111,7 @@ export const uncover = (): void => giveUp(covering());
 export function takesBack(): boolean {
   const [oldest] = covering();
   if (!oldest) return false;
-  if (performance.now() - oldest.since >= patience) uncover();
+  if (performance.now() - oldest.since >= backPatience) uncover();
   return true;
 }
 

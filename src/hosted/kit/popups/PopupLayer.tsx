@@ -1,4 +1,5 @@
 import { Component, createRef, type ReactElement, useLayoutEffect, useState } from 'react';
+import { backPatience } from '@/core';
 import { addBackHandler, isReachable } from '@/platform';
 import type { Foundation } from '../foundation';
 import { chooseShown, isRepeat, type Layer, layerOf, layers } from './layers';
@@ -95,7 +96,10 @@ export class PopupLayer extends Component<Props, Open> {
         popup.end();
       },
       requestCancel: () => {
-        if (popup.props.cancelable !== false) popup.close();
+        // Nobody is locked in for long by what he waits for.
+        const isLate = performance.now() - popup.since >= backPatience;
+        if (popup.hideLoading && isLate) popup.hideLoading(false);
+        else if (popup.props.cancelable !== false) popup.close();
       },
     };
     return popup;

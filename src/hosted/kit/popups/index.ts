@@ -1,4 +1,5 @@
 export { BasePopup } from './BasePopup';
+export { REF_LOADINGPOPUP } from './layers';
 export { makePopups } from './makePopups';
 export { Balloon } from './pictures';
 export { TYPES_RESULT } from './sheets/ChooseImageBottomSheet';

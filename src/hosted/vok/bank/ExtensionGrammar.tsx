@@ -1,4 +1,5 @@
 import { BookOpen, ChevronRight } from 'lucide-react';
+import { REF_LOADINGPOPUP } from '@/hosted/kit';
 import { Parts, ScaleButton } from '@/widgets';
 import type { GrammarItem } from '../records';
 import { vok } from '../vok';
@@ -19,6 +20,8 @@ function openGrammar({ id, name }: GrammarItem): void {
   const { PopupManager, OrvoRootNavigation } = vok;
   PopupManager.showLoading(true, true);
   const receive = (body: unknown) => {
+    // Whoever has gone back meanwhile no longer wants it.
+    if (!PopupManager.getInstance(REF_LOADINGPOPUP)) return;
     PopupManager.hideLoading();
     const { isChild, data = [] } = (body as GrammarLessonReply).data?.[0] ?? {};
     if (isChild) OrvoRootNavigation.push('SubExtensionGrammar', { list: data, title: name });
