@@ -52,6 +52,9 @@ interface Shown {
   hasStarted: boolean;
 }
 
+/** So long a server may be silent until somebody is told. */
+const patience = 30_000;
+
 const normal = (address: string) => parseAddress(address)?.href ?? address;
 
 /** Shows pages that the app does not trust: on the content origin, away from the app's storage. */
@@ -107,6 +110,18 @@ export function WebView(props: WebViewProps) {
     },
     [],
   );
+
+  const key = shown?.key;
+  useEffect(() => {
+    if (key === undefined) return;
+    const timer = setTimeout(() => {
+      // Until something of the page has come, the frame holds an empty one that the app may look into.
+      if (!frame.current?.contentDocument) return;
+      setShown(null);
+      fail(new Error('Its server does not answer.'));
+    }, patience);
+    return () => clearTimeout(timer);
+  }, [key, fail]);
 
   const html = 'html' in source ? source.html : null;
   const uri = 'uri' in source ? source.uri : null;
