@@ -24,7 +24,8 @@ const lineBreak = /\r\n|\\n|\n/;
 export const hasMarks = (text: string): boolean => /%[bcut]/i.test(text);
 
 export function readMarkup(text = ''): Piece[] {
-  const lines = text
+  // A server may send a plain number.
+  const lines = String(text)
     // Every other piece is a table, which keeps its own line breaks.
     .split('%t')
     .flatMap((part, index) => (index % 2 ? [`%t${part}%t`] : part.split(lineBreak)))

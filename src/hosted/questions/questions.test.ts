@@ -27,6 +27,7 @@ test.each([
   ['a\n\nb\\nc\rd', ['a', '|', 'b', '|', 'c\rd']],
   [' a', ['a']],
   ['  a', [' ', 'a']],
+  [7 as never, ['7']],
   ['x%tA%#1#$BB%#2%#3%ty', ['x', '|', '2[A:1;BB:2]', '|', 'y']],
   ['%tA%#1#$', ['1[A:1;:]']],
 ])('The marks in %j are carried out', (text, pieces) => {

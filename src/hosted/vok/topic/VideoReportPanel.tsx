@@ -36,9 +36,9 @@ export function VideoReportPanel({ report, onPressVideoScript, onPressReviewQuiz
   );
 }
 
-/** The share in brackets stands out: "7/10 (70%)". */
+/** The share in brackets stands out: "7/10 (70%)". A server may also send a plain number. */
 function ScoreRow({ left, right = '' }: { left: string; right?: string }) {
-  const [points, share] = right.split('(');
+  const [points, share] = String(right).split('(');
   return (
     <div className={styles.score}>
       <dt>{left}</dt>
