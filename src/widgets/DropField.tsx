@@ -2,6 +2,7 @@ import { Component, createRef, type KeyboardEvent, type ReactNode } from 'react'
 import { boxOnStage, moveTime } from '@/platform';
 import styles from './DropField.module.css';
 import { keepInRoom, type Point, type Room, roomWithin } from './drag';
+import said from './said.module.css';
 import { type Drag, type DragSettings, followFinger } from './useDrag';
 
 interface Props {
@@ -299,7 +300,7 @@ export class DropField extends Component<Props> {
         onKeyDown={this.pressKey}
       >
         {children}
-        <span ref={this.said} className={styles.said} aria-live="polite" />
+        <span ref={this.said} className={said.said} aria-live="polite" />
       </div>
     );
   }
