@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { KeyboardHelper } from '@/hosted/kit';
-import { formatText, unaided } from '@/hosted/questions';
+import { formatText, Mark, unaided } from '@/hosted/questions';
 import type { LessonQuestion, LessonQuestionProps } from '../contract';
 import { blankOf, judgeBlank } from '../judge';
 import { spaceBefore } from '../typed/GapText';
@@ -35,15 +35,17 @@ function Widget(props: LessonQuestionProps<string>) {
         <p className={styles.banner}>{start}</p>
         <p className={styles.sentence}>
           {around(
-            <input
-              aria-label="Missing words"
-              {...unaided}
-              value={text}
-              readOnly={verdict !== undefined}
-              data-verdict={verdict}
-              style={{ width: `max(${text ? 40 : 80}px, ${text.length + 1}ch)` }}
-              onChange={({ target }) => setText(target.value)}
-            />,
+            <span className={styles.gap} data-verdict={verdict}>
+              <input
+                aria-label="Missing words"
+                {...unaided}
+                value={text}
+                readOnly={verdict !== undefined}
+                style={{ width: `max(${text ? 40 : 80}px, ${text.length + 1}ch)` }}
+                onChange={({ target }) => setText(target.value)}
+              />
+              <Mark kind={verdict} at="corner" />
+            </span>,
           )}
         </p>
         {verdict === 'wrong' && <p className={styles.corrected}>{around(<b>{key}</b>)}</p>}
