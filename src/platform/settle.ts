@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { isFocusLost, returnFocus } from './returnFocus';
 import styles from './settle.module.css';
 
@@ -31,9 +31,9 @@ export const settle = (): (() => void) => putShield(doubleTap);
 
 /**
  * Does so whenever something else is shown in this place. The focus doesn't get lost with what was there: back at the first
- * thing, what had led away has it again.
+ * thing, what had led away has it again. A place is known by its heading, if that isn't the screen's first one.
  */
-export function useSettling(shown: unknown): void {
+export function useSettling(shown: unknown, place?: RefObject<Element | null>): void {
   const [{ first, last, left }, setLast] = useState({ first: shown, last: shown, left: null as Element | null });
   // Asked before a field of the new thing takes the focus.
   if (last !== shown) setLast({ first, last: shown, left: last === first ? document.activeElement : left });
@@ -42,14 +42,14 @@ export function useSettling(shown: unknown): void {
   useLayoutEffect(() => {
     if (drawn.current === shown) return;
     drawn.current = shown;
-    // By then whatever takes the focus by itself has it.
-    const frame = requestAnimationFrame(() => isFocusLost() && returnFocus(opener));
+    // By then whatever takes the focus by itself has it, and what fades in can be given it.
+    const timer = setTimeout(() => isFocusLost() && returnFocus(opener, place?.current), 50);
     const wake = settle();
     return () => {
-      cancelAnimationFrame(frame);
+      clearTimeout(timer);
       wake();
     };
-  }, [shown, opener]);
+  }, [shown, opener, place]);
 }
 
 /** The second half of a double tap on what is gone by now would press what lay below. */

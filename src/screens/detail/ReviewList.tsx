@@ -1,6 +1,7 @@
 import { ChevronDown } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type DataApp, UIStrings, useLanguage } from '@/core';
+import { useSettling } from '@/platform';
 import detail from './AppDetail.module.css';
 import { RatingBox } from './RatingBox';
 import { ReviewCard } from './ReviewCard';
@@ -21,10 +22,12 @@ interface Props {
 export function ReviewList({ isShown, app, reviews, order, onSort, onPress }: Props) {
   const language = useLanguage();
   const [isSorting, setSorting] = useState(false);
+  const list = useRef<HTMLDivElement>(null);
+  useSettling(isShown, list);
   // Another app may take the page over while the sheet is open.
   if (isSorting && !isShown) setSorting(false);
   return (
-    <div className={styles.list} inert={!isShown} data-hidden={!isShown || undefined}>
+    <div ref={list} className={styles.list} inert={!isShown} data-hidden={!isShown || undefined}>
       <div key={app.Id} className={styles.scroller}>
         <div className={detail.heading}>
           <h2>{UIStrings.RateAndComment[language]}</h2>

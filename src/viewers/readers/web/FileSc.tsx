@@ -31,6 +31,7 @@ export function FileSc({ route: { params } }: ScreenProps<'FileSc'>) {
     <WebPlayer
       ref={view}
       address={`${folder}/${dataPage[0]?.FolderName}/index.html`}
+      name={dataApp.Name}
       drawing={{ IdBook, dataPage }}
       onBack={() => NavigationService.pop()}
     />

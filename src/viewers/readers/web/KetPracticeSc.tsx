@@ -1,7 +1,7 @@
 import { ArrowLeft, BookOpen, ChevronRight, ClipboardCheck, Headphones, Mic, PenLine } from 'lucide-react';
 import { useState } from 'react';
 import { type BookTheme, NavigationService, type ScreenProps, type SlideRecord, takesBack, UIStrings, useLanguage } from '@/core';
-import { useBackHandler } from '@/platform';
+import { useBackHandler, useSettling } from '@/platform';
 import { requireNetwork } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { useOpened } from '../useOpened';
@@ -24,6 +24,7 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
   const [focus, setFocus] = useState(0);
   const [part, setPart] = useState<SlideRecord | null>(null);
   useOpened(IdBook, dataApp);
+  useSettling(part ?? test);
 
   const back = () => {
     if (part) setPart(null);
@@ -44,7 +45,7 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
   if (part?.PathData) {
     const { IdTheme, IdLesson, Id: IdActivity } = part;
     const drawing = { isMEVSlide: true, dataMEV: { IdBook, IdTheme, IdLesson, IdActivity } };
-    return <WebPlayer address={part.PathData} drawing={drawing} onBack={back} />;
+    return <WebPlayer address={part.PathData} name={part.Name} drawing={drawing} onBack={back} />;
   }
 
   const skills = finished(test?.Lesson);

@@ -10,6 +10,7 @@ import { words } from './words';
 
 interface Props {
   address: string;
+  name: string | undefined;
   /** What the drawing over the page belongs to. */
   drawing: Pick<PenToolProps, 'IdBook' | 'dataPage' | 'isMEVSlide' | 'dataMEV'>;
   onBack(): void;
@@ -25,7 +26,7 @@ const sizes = ({ short } = stage) =>
   }) as CSSProperties;
 
 /** A page of a content server on the whole screen, with a pen over it and two tools that slide in from the right. */
-export function WebPlayer({ address, drawing, onBack, ref }: Props) {
+export function WebPlayer({ address, name, drawing, onBack, ref }: Props) {
   const language = useLanguage();
   const pen = useRef<PenToolRef>(null);
   const [isOpen, setOpen] = useState(false);
@@ -58,7 +59,7 @@ export function WebPlayer({ address, drawing, onBack, ref }: Props) {
   };
   return (
     <main className={styles.player} style={sizes()}>
-      <WebView ref={ref} className={styles.page} source={{ uri: address }} waiting={<PageIsComing />} />
+      <WebView ref={ref} title={name} className={styles.page} source={{ uri: address }} waiting={<PageIsComing />} />
       <div className={styles.pen}>
         <PenTool
           {...drawing}
