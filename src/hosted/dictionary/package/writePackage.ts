@@ -31,8 +31,8 @@ type Insert<Name extends PackageName> = <Row extends object>(
   rows: Rows<Row>,
 ) => Promise<void>;
 
-/** Rows that go in at once. Those of entries hold sounds and pictures. */
-const batch = 500;
+/** Letters of the rows that go in at once. Those of entries hold sounds and pictures, which may be large. */
+const batch = 4_000_000;
 
 /** The database file of a dictionary, which `fill` fills table by table. It can be larger than half of the memory. For Node. */
 export async function writePackage<Name extends PackageName>(
@@ -48,12 +48,19 @@ export async function writePackage<Name extends PackageName>(
     const names = Object.keys(tables[table] ?? {});
     const sql = `INSERT INTO ${table} (${names.join(', ')})
       SELECT ${names.map((name) => `value ->> '${name}'`).join(', ')} FROM json_each(?)`;
-    let waiting: object[] = [];
+    let waiting: string[] = [];
+    let length = 0;
     const flush = () => {
-      execute([{ sql, parameters: [JSON.stringify(waiting)] }]);
+      execute([{ sql, parameters: [`[${waiting.join()}]`] }]);
       waiting = [];
+      length = 0;
     };
-    for await (const row of rows) if (waiting.push(row) === batch) flush();
+    for await (const row of rows) {
+      const text = JSON.stringify(row);
+      waiting.push(text);
+      length += text.length;
+      if (length >= batch) flush();
+    }
     flush();
   });
 
