@@ -56,6 +56,7 @@ export function ChatPage({ width, height, paddingTop, paddingBottom, onBack }: P
     <section className={styles.panel} style={sizes} data-with-back={onBack && true}>
       <WebView
         ref={page}
+        title={chatTitle}
         className={styles.page}
         source={{ uri: `${config.BaseUrlPelorin}Content/Mobile/chat/index.html` }}
         injectedScript={bridge}

@@ -94,6 +94,7 @@ function WordSearchBar({ value, onChange }: { value: string; onChange(value: str
         ref={field}
         value={value}
         enterKeyHint="search"
+        aria-label="Word"
         placeholder="Please enter your word here"
         onChange={({ target }) => onChange(target.value)}
       />
