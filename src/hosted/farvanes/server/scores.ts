@@ -1,6 +1,6 @@
 import { type Choice, RequestFailure } from '@/hosted/kit';
 import { logger } from '@/platform';
-import { inTurn } from '@/services';
+import { inTurn, listOf } from '@/services';
 import { farvanes } from '../farvanes';
 import type { Unit, UnitReview } from './records';
 import { server } from './server';
@@ -71,9 +71,9 @@ async function joinScores(reviews: UnitReview[]): Promise<UnitReview[]> {
 export const loadReviews = async (unitId: number): Promise<UnitReview[]> => joinScores(await server.reviews(unitId));
 
 export async function loadUnitsOfUser(): Promise<Unit[]> {
-  const units = await server.unitsOfUser();
-  const reviews = new Map((await joinScores(units.flatMap((unit) => unit.reviews ?? []))).map((review) => [review.id, review]));
-  return units.map((unit) => ({ ...unit, reviews: unit.reviews?.map((review) => reviews.get(review.id) ?? review) }));
+  const units = (await server.unitsOfUser()).map((unit) => ({ ...unit, reviews: listOf(unit.reviews) }));
+  const reviews = new Map((await joinScores(units.flatMap((unit) => unit.reviews))).map((review) => [review.id, review]));
+  return units.map((unit) => ({ ...unit, reviews: unit.reviews.map((review) => reviews.get(review.id) ?? review) }));
 }
 
 /** Percent of the whole course. */

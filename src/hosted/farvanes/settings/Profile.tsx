@@ -1,5 +1,5 @@
 import { useLoad, useLoadWhenShown } from '@/hosted/kit';
-import { ProgressCircle } from '@/widgets';
+import { Parts, ProgressCircle } from '@/widgets';
 import { I18n, inLanguage } from '../farvanes';
 import { ProgressHeader } from '../home/ProgressHeader';
 import { useCourse } from '../navigation';
@@ -30,13 +30,15 @@ export function Profile() {
       </div>
       {loading.data ? (
         <ul className={styles.list}>
-          {loading.data.map((unit, index) => (
-            <li key={unit.id}>
-              <button type="button" onClick={() => push('Unit Menu', { data: unit })}>
-                <UnitScores unit={unit} position={index} />
-              </button>
-            </li>
-          ))}
+          <Parts>
+            {loading.data.map((unit, index) => (
+              <li key={unit.id}>
+                <button type="button" onClick={() => push('Unit Menu', { data: unit })}>
+                  <UnitScores unit={unit} position={index} />
+                </button>
+              </li>
+            ))}
+          </Parts>
         </ul>
       ) : (
         <Waiting loading={{ ...loading, retry }} />

@@ -2,6 +2,7 @@ import { Info, List, X } from 'lucide-react';
 import { useState } from 'react';
 import { useLoadWhenShown } from '@/hosted/kit';
 import { keyValue } from '@/platform';
+import { Parts } from '@/widgets';
 import { I18n, inLanguage } from '../farvanes';
 import { useCourse, useParams } from '../navigation';
 import { loadReviews } from '../server/scores';
@@ -51,21 +52,23 @@ export function UnitMenu() {
         {loading.isFailed && !loading.data ? (
           <Waiting loading={loading} />
         ) : (
-          numbers.map((reviewNumber) => {
-            const review = reviews[reviewNumber - 1];
-            return (
-              <ReviewRow
-                key={reviewNumber}
-                reviewNumber={reviewNumber}
-                title={review?.name ?? ''}
-                completed={review?.progress ?? 0}
-                activated={reviewNumber < 4 || areFirstPassed(reviews)}
-                onPress={() =>
-                  review && push('Review Game', { data: unit, reviewId: review.id, reviewNumber, progress: reviews })
-                }
-              />
-            );
-          })
+          <Parts>
+            {numbers.map((reviewNumber) => {
+              const review = reviews[reviewNumber - 1];
+              return (
+                <ReviewRow
+                  key={reviewNumber}
+                  reviewNumber={reviewNumber}
+                  title={review?.name ?? ''}
+                  completed={review?.progress ?? 0}
+                  activated={reviewNumber < 4 || areFirstPassed(reviews)}
+                  onPress={() =>
+                    review && push('Review Game', { data: unit, reviewId: review.id, reviewNumber, progress: reviews })
+                  }
+                />
+              );
+            })}
+          </Parts>
         )}
       </div>
     </div>

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { usePagePull } from '@/widgets';
+import { ScreenBoundary, usePagePull } from '@/widgets';
 import type { UnitVocab } from '../server/records';
 import { WordCard } from './WordCard';
 import styles from './WordCardPager.module.css';
@@ -35,7 +35,9 @@ export function WordCardPager({ data, initActiveIndex = 0, onIndexChange, onPres
       {data.map((word, place) => (
         <div key={word.id} inert={place !== index}>
           {Math.abs(place - index) <= 1 && (
-            <WordCard word={word} onPressMemo={() => onPressMemo(word)} onRemoveFavorite={onRemoveFavorite} />
+            <ScreenBoundary isPart>
+              <WordCard word={word} onPressMemo={() => onPressMemo(word)} onRemoveFavorite={onRemoveFavorite} />
+            </ScreenBoundary>
           )}
         </div>
       ))}
