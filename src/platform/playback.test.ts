@@ -109,15 +109,13 @@ test('a start that the browser refuses leaves the play button waiting', async ()
   expect(media.paused).toBe(true);
 });
 
-test('a silent server is given up after 20 s, unless more comes; the next try asks anew', () => {
+test('a silent server is given up after 30 s; the next try asks anew, and takes what has come by then', () => {
   const failures: boolean[] = [];
   const { media, playback } = open({ onError: (_error, wasPlaying) => failures.push(wasPlaying) });
   playback.load('silent.mp3');
   playback.play();
-  vi.advanceTimersByTime(19_000);
+  vi.advanceTimersByTime(29_000);
   expect(playback.state).toMatchObject({ isPlaying: true, isWaiting: true });
-  media.dispatchEvent(new Event('progress'));
-  vi.advanceTimersByTime(19_000);
   expect(failures).toEqual([]);
   vi.advanceTimersByTime(2000);
   expect(failures).toEqual([true]);
@@ -125,4 +123,11 @@ test('a silent server is given up after 20 s, unless more comes; the next try as
 
   playback.play();
   expect(media.files).toEqual(['one.mp3', 'silent.mp3', 'silent.mp3']);
+
+  vi.advanceTimersByTime(31_000);
+  media.dispatchEvent(new Event('loadedmetadata'));
+  playback.play();
+  expect(media.files).toHaveLength(3);
+  vi.advanceTimersByTime(31_000);
+  expect(failures).toEqual([true, true]);
 });

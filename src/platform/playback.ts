@@ -45,8 +45,8 @@ export const fractionOf = (seconds: number, duration: number): number =>
   duration > 0 ? Math.min(1, Math.max(0, seconds / duration)) : 0;
 
 const atStart = { progress: 0, currentTime: 0 };
-/** A file that hasn't begun is given up when nothing of it has come for so long. */
-const patience = 20_000;
+/** So long a file may need to begin. Browsers don't tell before that whether anything comes: a slow network needs most of it. */
+const patience = 30_000;
 
 function empty(element: HTMLMediaElement): void {
   element.pause();
@@ -92,12 +92,18 @@ export class Playback {
     on('loadedmetadata', this.takeLength);
     on('timeupdate', this.report);
     on('seeked', this.settle);
-    on('play', this.follow);
-    on('play', () => this.settings.onStart?.());
-    on('pause', this.follow);
+    on('play', () => {
+      this.follow();
+      this.settings.onStart?.();
+    });
+    on('pause', () => {
+      this.follow();
+      this.wait();
+    });
+    on('waiting', this.wait);
+    on('playing', this.wait);
     on('ended', this.end);
     on('error', this.fail);
-    for (const event of ['emptied', 'waiting', 'progress', 'playing', 'pause'] as const) on(event, this.wait);
     if (this.address) element.src = this.address;
     this.apply();
     return () => this.release();
@@ -126,9 +132,10 @@ export class Playback {
     this.until = Number.POSITIVE_INFINITY;
     this.hasEnded = false;
     this.isGivenUp = false;
+    clearTimeout(this.silence);
     if (address && this.element) this.element.src = address;
     else if (this.element) empty(this.element);
-    this.change({ ...atStart, duration: 0, isLoaded: false });
+    this.change({ ...atStart, duration: 0, isLoaded: false, isWaiting: false });
   }
 
   /** Goes on, or plays from a second on, to the end or to another second. */
@@ -246,6 +253,9 @@ export class Playback {
     const duration = Number.isFinite(length) ? length : 0;
     this.settings.onLoad?.(duration);
     this.note({ duration, isLoaded: true });
+    // The rest may take as long as it likes, and what was given up has come after all.
+    clearTimeout(this.silence);
+    this.isGivenUp = false;
   };
 
   private readonly report = (): void => {
