@@ -116,9 +116,7 @@ export function WebView(props: WebViewProps) {
     if (key === undefined) return;
     const timer = setTimeout(() => {
       // Until something of the page has come, the frame holds an empty one that the app may look into.
-      if (!frame.current?.contentDocument) return;
-      setShown(null);
-      fail(new Error('Its server does not answer.'));
+      if (frame.current?.contentDocument) fail(new Error('Its server does not answer.'));
     }, patience);
     return () => clearTimeout(timer);
   }, [key, fail]);
@@ -181,6 +179,8 @@ export function WebView(props: WebViewProps) {
       else if (message.kind === 'loaded') end();
       else if (message.kind === 'address' && typeof message.address === 'string') {
         current.current = message.address;
+        // A slow page may have been given up before.
+        setFailed(false);
         setShown((before) => (before && !before.hasStarted ? { ...before, hasStarted: true } : before));
         onAddress?.(message.address);
       }
