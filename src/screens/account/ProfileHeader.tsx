@@ -45,8 +45,7 @@ export function ProfileHeader({ profile, height, inset, onSignIn }: Props) {
         <>
           <AvatarPicker />
           <div className={styles.facts}>
-            {/* Until the server has told a name, the account is known by its number. */}
-            <h1>{(profile.FullName ?? profile.Account) || 'No Name'}</h1>
+            <h1>{profile.FullName || 'No Name'}</h1>
             <p>
               <Phone />
               <span>{profile.Phone}</span>
