@@ -35,7 +35,8 @@ export function SnapRow<Item>({ items, keyOf, slot, start = 0, end = 0, classNam
     overscan: 3,
   });
 
-  const held = useRef({ isDragged: false, last: 0, timer: 0 });
+  /** A finger has let it go. One that moves by itself, as to show what has the focus, settles nowhere else. */
+  const held = useRef({ isGliding: false, last: 0, timer: 0 });
   useEffect(() => () => clearTimeout(held.current.timer), []);
   const first = items[0] && keyOf(items[0]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another list starts at its first tile
@@ -47,8 +48,7 @@ export function SnapRow<Item>({ items, keyOf, slot, start = 0, end = 0, classNam
   const settle = () => {
     const element = row.current;
     if (!element) return;
-    // The row's own movement is no glide: nothing more happens until it is touched again.
-    held.current.isDragged = true;
+    held.current.isGliding = false;
     const { target, last } = settleRow({ offset: element.scrollLeft, slot, last: held.current.last });
     held.current.last = Math.min(last, element.scrollWidth - element.clientWidth);
     element.scrollTo({ left: target, behavior: smooth() });
@@ -60,10 +60,10 @@ export function SnapRow<Item>({ items, keyOf, slot, start = 0, end = 0, classNam
   useRowDrag(row, {
     onGrasp() {
       clearTimeout(held.current.timer);
-      held.current.isDragged = true;
+      held.current.isGliding = false;
     },
     onLetGo() {
-      held.current.isDragged = false;
+      held.current.isGliding = true;
       settleSoon();
     },
   });
@@ -73,7 +73,7 @@ export function SnapRow<Item>({ items, keyOf, slot, start = 0, end = 0, classNam
       ref={row}
       className={`${styles.row} ${className}`}
       onScroll={() => {
-        if (!held.current.isDragged) settleSoon();
+        if (held.current.isGliding) settleSoon();
       }}
     >
       <ul className={styles.tiles} style={{ width: tiles.getTotalSize() }}>
