@@ -160,10 +160,11 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
   await (await openField(beans)).fill('Em cũng trồng');
   await page.keyboard.press('Enter');
   const search = page.getByRole('searchbox').first();
-  for (const text of ['xyz', '']) {
-    await search.fill(text);
-    await search.press('Enter');
-  }
+  await search.fill('xyz');
+  await search.press('Enter');
+  await expect(beans).toBeHidden();
+  await search.fill('');
+  await search.press('Enter');
   await expect(button(beans, 'Gửi'), 'what is on its way can’t be sent again').toBeDisabled();
   await expect(button(beans, 'Viết bình luận...')).toBeVisible();
 
