@@ -13,6 +13,10 @@ test('an app opened once starts again without network', async ({ page, context }
   await page.goto('/');
   await expect(library(page)).toBeVisible();
   await keptForOffline(page);
+  // Past its worker, as a page comes that was on its way while the worker began.
+  await (await context.newCDPSession(page)).send('Page.reload', { ignoreCache: true });
+  await expect(library(page)).toBeVisible();
+  await keptForOffline(page);
   await context.setOffline(true);
   await page.reload();
   await expect(library(page)).toBeVisible();

@@ -1,4 +1,4 @@
-import type { OpenedCache, OpenedMessage, OpenedParameter, PushMessage, ShownFiles } from '@/platform';
+import type { OpenedCache, OpenedMessage, OpenedParameter, PageMessage, PushMessage } from '@/platform';
 import { findApp, keepApp, keepHosted, renewFile } from './appFiles';
 import { keepPicture, showPicture } from './pictures';
 
@@ -60,8 +60,10 @@ async function keepOpened(files: string[]): Promise<void> {
 }
 
 self.addEventListener('message', (event) => {
-  const { kind, pictures, files } = event.data as ShownFiles;
-  if (kind === 'shown') event.waitUntil(Promise.all([...pictures.map(keepPicture), keepOpened(files)]));
+  const message = event.data as PageMessage;
+  if (message.kind === 'unattended') event.waitUntil(self.clients.claim());
+  else if (message.kind === 'shown')
+    event.waitUntil(Promise.all([...message.pictures.map(keepPicture), keepOpened(message.files)]));
 });
 
 self.addEventListener('notificationclick', (event) => {

@@ -4,7 +4,7 @@ import { say } from './language';
 import { showPlainPage } from './plainPage';
 import { claimTab } from './singleTab';
 import { sleep } from './sleep';
-import type { ShownFiles } from './workerMessages';
+import type { PageMessage } from './workerMessages';
 
 const closedKey = 'closed';
 
@@ -59,21 +59,22 @@ export async function keepForOffline(): Promise<void> {
     for (const old of await workers.getRegistrations()) await old.unregister();
     return;
   }
-  const isFirst = !workers.controller;
+  const isAttended = Boolean(workers.controller);
   await workers.register('/app-worker.js');
-  if (!isFirst) return;
-  workers.addEventListener(
-    'controllerchange',
-    () => {
-      const shown = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-      const isOwn = ({ name }: PerformanceEntry) => name.startsWith(location.origin);
-      const pictures = shown.filter((file) => file.initiatorType === 'img' && !isOwn(file)).map(({ name }) => name);
-      const files = shown.filter(isOwn).map(({ name }) => new URL(name).pathname);
-      const message: ShownFiles = { kind: 'shown', pictures: [...new Set(pictures)], files: [...new Set(files)] };
-      workers.controller?.postMessage(message);
-    },
-    { once: true },
-  );
+  if (isAttended) return;
+  const { active } = await workers.ready;
+  if (!workers.controller)
+    await new Promise((resolve) => {
+      workers.addEventListener('controllerchange', resolve, { once: true });
+      // It passes over a page that was still on its way when it began, and one that was loaded past it.
+      active?.postMessage({ kind: 'unattended' } satisfies PageMessage);
+    });
+  const shown = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+  const isOwn = ({ name }: PerformanceEntry) => name.startsWith(location.origin);
+  const pictures = shown.filter((file) => file.initiatorType === 'img' && !isOwn(file)).map(({ name }) => name);
+  const files = shown.filter(isOwn).map(({ name }) => new URL(name).pathname);
+  const message: PageMessage = { kind: 'shown', pictures: [...new Set(pictures)], files: [...new Set(files)] };
+  workers.controller?.postMessage(message);
 }
 
 /** Closes the window where the browser allows it; else the app ends on a plain page with a way back. */

@@ -18,8 +18,11 @@ export interface OpenedMessage {
 export type OpenedCache = 'opened-notifications';
 export type OpenedParameter = 'notification';
 
+/** From a page to its worker. */
+export type PageMessage = ShownFiles | { kind: 'unattended' };
+
 /** What the page has fetched before this worker looked after it. */
-export interface ShownFiles {
+interface ShownFiles {
   kind: 'shown';
   /** Pictures of other servers. */
   pictures: string[];
