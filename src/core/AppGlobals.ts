@@ -16,7 +16,6 @@ export interface OpenedApp {
   MaxDimensionPromotion?: { width: number; height: number };
   /** The user came back from a hosted app or a reader: the next press of Back is swallowed. */
   backFromChildApp?: boolean;
-  cdRomSearch?: string;
   CurrentSeriesName?: string;
 }
 

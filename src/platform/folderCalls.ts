@@ -1,7 +1,7 @@
 /** How the app asks a folder's worker to do something, wherever that worker runs. */
 import type { Documents, Reply, Request } from '../../content/messages';
 
-interface Waiting {
+interface PendingCall {
   resolve(value: unknown): void;
   reject(error: Error): void;
   onProgress?(...numbers: number[]): void;
@@ -13,26 +13,26 @@ interface Options {
 }
 
 export class FolderCalls {
-  private readonly waiting = new Map<number, Waiting>();
+  private readonly pending = new Map<number, PendingCall>();
   private lastId = 0;
 
   /** Hands a reply to the call that waits for it. */
   take(reply: Reply): void {
     if (!('id' in reply)) return;
-    const call = this.waiting.get(reply.id);
+    const call = this.pending.get(reply.id);
     if (reply.kind === 'progress') {
       call?.onProgress?.(...reply.numbers);
       return;
     }
-    this.waiting.delete(reply.id);
+    this.pending.delete(reply.id);
     if (reply.kind === 'done') call?.resolve(reply.value);
     else call?.reject(new DOMException(reply.message, reply.name));
   }
 
   /** For a worker that will answer no more. */
   rejectAll(error: Error): void {
-    for (const { reject } of this.waiting.values()) reject(error);
-    this.waiting.clear();
+    for (const { reject } of this.pending.values()) reject(error);
+    this.pending.clear();
   }
 
   /** A cancelled call ends with an AbortError. */
@@ -49,7 +49,7 @@ export class FolderCalls {
     signal?.addEventListener('abort', cancel);
     try {
       return await new Promise<Awaited<ReturnType<Documents[Name]>>>((resolve, reject) => {
-        this.waiting.set(id, { resolve: resolve as Waiting['resolve'], reject, onProgress });
+        this.pending.set(id, { resolve: resolve as PendingCall['resolve'], reject, onProgress });
         send({ id, operation, arguments: given });
       });
     } finally {

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { Verdict } from '@/hosted/kit';
+import type { ServerReply } from '@/hosted/kit';
 import { keyValue, logger } from '@/platform';
 import { checkTable, DatabaseService } from '@/services';
 import { ApiPaths } from './ApiPaths';
@@ -13,13 +13,13 @@ interface Work {
 
 const { unsentWork } = makeCourseApp({ name: 'vok', paths: ApiPaths.vok, slices: {} });
 const errorHandler = vi.fn();
-const post = vi.fn<(work: Work) => Promise<Verdict | null>>();
+const post = vi.fn<(work: Work) => Promise<ServerReply | null>>();
 const rules = { post, partOf: ({ lesson }: Work) => `${lesson}` };
 const { deliver, sendWaiting } = makeDelivery<Work>({ unsentWork, errorHandler }, rules);
 
-const taken: Verdict = { kind: 'done', body: 'Well done' };
-const refused: Verdict = { kind: 'refused', message: 'No' };
-const unclear: Verdict = { kind: 'unclear', message: 'Busy' };
+const taken: ServerReply = { kind: 'done', body: 'Well done' };
+const refused: ServerReply = { kind: 'refused', message: 'No' };
+const unclear: ServerReply = { kind: 'unclear', message: 'Busy' };
 const work = (lesson: number, points = 0): Work => ({ lesson, points });
 const arrived = () => post.mock.calls.map(([{ lesson, points }]) => `${lesson}: ${points}`);
 
@@ -41,8 +41,8 @@ test.each([
   ['refused', refused, { kind: 'refused' }, [['No']], 1],
   ['answered with something else', unclear, { kind: 'kept', isLost: false }, [], 2],
   ['not answered', null, { kind: 'kept', isLost: true }, [], 2],
-])('Work that is %s', async (_, verdict, outcome, told, times) => {
-  post.mockResolvedValueOnce(verdict);
+])('Work that is %s', async (_, reply, outcome, told, times) => {
+  post.mockResolvedValueOnce(reply);
   expect(await deliver(work(1))).toEqual(outcome);
   await sendWaiting();
   await sendWaiting();
@@ -53,7 +53,7 @@ test.each([
 test('An answer ends its own piece: what is slow holds up nothing but its own part, and nothing goes twice', async () => {
   post.mockResolvedValueOnce(null);
   await deliver(work(1, 10));
-  let answerLate = (_: Verdict) => {};
+  let answerLate = (_: ServerReply) => {};
   post.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
   const rest = sendWaiting();
   await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(2));
@@ -70,7 +70,7 @@ test('An answer ends its own piece: what is slow holds up nothing but its own pa
 
 test('Nobody waits longer than 30 s, and what is answered later arrives once', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
-  let answerLate = (_: Verdict) => {};
+  let answerLate = (_: ServerReply) => {};
   post.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve)));
   const delivery = deliver(work(1));
   await vi.waitFor(() => expect(post).toHaveBeenCalled());

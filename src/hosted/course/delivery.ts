@@ -1,4 +1,4 @@
-import { type Choice, unknownError, type Verdict } from '@/hosted/kit';
+import { type Choice, type ServerReply, unknownError } from '@/hosted/kit';
 import { logger, sleep } from '@/platform';
 import { inTurn, storedOwner, watchOwner } from '@/services';
 import type { CourseApp } from './authentication';
@@ -13,7 +13,7 @@ export type Outcome =
 
 interface DeliveryRules<Work> {
   /** Ends with nothing where no answer comes. */
-  post(work: Work): Promise<Verdict | null>;
+  post(work: Work): Promise<ServerReply | null>;
   /** Work on the same part goes one piece after another. */
   partOf(work: Work): string;
   choice?: Choice<Work>;
@@ -23,14 +23,14 @@ interface DeliveryRules<Work> {
 const patience = 30_000;
 
 /** The server has read it: it won't be sent again. */
-const isSettled = (verdict: Verdict | null) => verdict?.kind === 'done' || verdict?.kind === 'refused';
+const isSettled = (reply: ServerReply | null) => reply?.kind === 'done' || reply?.kind === 'refused';
 
 /** Brings a pupil's work to the server, now or after a later sign-in, and says nothing unless it will never arrive. */
 export function makeDelivery<Work extends object>(
   { unsentWork, errorHandler }: Pick<CourseApp, 'unsentWork' | 'errorHandler'>,
   { post, partOf, choice }: DeliveryRules<Work>,
 ) {
-  type Journey = Promise<Verdict | null>;
+  type Journey = Promise<ServerReply | null>;
   /** Of kept pieces, by their ids. One that arrived stays here, since a full device can't forget it. */
   const journeys = new Map<number, Journey>();
   const turns = new Map<string, (bring: () => Journey) => Journey>();
@@ -38,9 +38,9 @@ export function makeDelivery<Work extends object>(
   async function bring(work: Work, isOver: () => boolean): Journey {
     // By now the app may speak for the next user.
     if (isOver()) return null;
-    const verdict = await post(work);
-    if (verdict?.kind === 'refused' && !isOver()) errorHandler(verdict.message);
-    return verdict;
+    const reply = await post(work);
+    if (reply?.kind === 'refused' && !isOver()) errorHandler(reply.message);
+    return reply;
   }
 
   /** Those who ask for the same piece share one journey. */
@@ -51,12 +51,12 @@ export function makeDelivery<Work extends object>(
       journeys.get(id) ??
       turn(async () => {
         const isGuest = !storedOwner().IdAccount;
-        const verdict = await bring(work as Work, isOver);
+        const reply = await bring(work as Work, isOver);
         // For a guest who has signed in meanwhile it may have come too late to join his account: it goes there once more.
-        if (isSettled(verdict) && !(isGuest && isOver())) {
+        if (isSettled(reply) && !(isGuest && isOver())) {
           await unsentWork.remove(id).catch((error) => logger.error('Sent work stays on the device:', error));
         } else journeys.delete(id);
-        return verdict;
+        return reply;
       });
     journeys.set(id, journey);
     return journey;
@@ -64,15 +64,15 @@ export function makeDelivery<Work extends object>(
 
   /** Oldest first, of one part or of all. Ends with what was said of the last piece. */
   async function sendAll(isOver: () => boolean, part?: string): Journey {
-    let verdict: Verdict | null = null;
+    let reply: ServerReply | null = null;
     let last = 0;
     for (;;) {
       const piece = await unsentWork.next(last, part);
-      if (!piece || isOver()) return verdict;
+      if (!piece || isOver()) return reply;
       last = piece.id;
-      verdict = await send(piece, isOver);
+      reply = await send(piece, isOver);
       // Without a server the rest can wait too; a server in trouble with this one may take the next.
-      if (!verdict) return null;
+      if (!reply) return null;
     }
   }
 
@@ -91,11 +91,11 @@ export function makeDelivery<Work extends object>(
       // What isn't kept comes after what waits on its part, or that would take its place.
       const waiting = sendAll(isOver, part);
       const sent = isKept ? waiting : waiting.catch(() => {}).then(() => bring(work, isOver));
-      const verdict = await Promise.race([sent, sleep(patience).then(() => null)]);
-      if (isSettled(verdict)) void sendWaiting();
-      if (verdict?.kind === 'done') return { kind: 'taken', body: verdict.body };
-      if (verdict?.kind === 'refused') return { kind: 'refused' };
-      if (isKept) return { kind: 'kept', isLost: verdict?.kind !== 'unclear' };
+      const reply = await Promise.race([sent, sleep(patience).then(() => null)]);
+      if (isSettled(reply)) void sendWaiting();
+      if (reply?.kind === 'done') return { kind: 'taken', body: reply.body };
+      if (reply?.kind === 'refused') return { kind: 'refused' };
+      if (isKept) return { kind: 'kept', isLost: reply?.kind !== 'unclear' };
       errorHandler(unknownError);
       return { kind: 'gone' };
     },

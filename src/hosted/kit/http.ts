@@ -1,7 +1,7 @@
 import { sleep } from '@/platform';
 import { send, type WebAnswer } from '@/services';
 import type { Foundation } from './foundation';
-import { judge, judgeWork, unknownError, type Verdict } from './judge';
+import { judge, judgeWork, type ServerReply, unknownError } from './judge';
 import type { PopupManager } from './popups';
 import { settingsOf } from './settings';
 import type { Storage } from './storage';
@@ -91,9 +91,9 @@ export function makeHttpRequest(parts: Parts) {
     const answer = await ask(address, order);
     if (showLoading) tell(() => PopupManager.hideLoading(answer !== null));
 
-    const verdict = answer ? judge(answer.status, answer.text, manners.refusals) : ({ kind: 'lost' } as const);
-    if (verdict.kind === 'done') return verdict.body;
-    if (verdict.kind === 'lost') {
+    const reply = answer ? judge(answer.status, answer.text, manners.refusals) : ({ kind: 'lost' } as const);
+    if (reply.kind === 'done') return reply.body;
+    if (reply.kind === 'lost') {
       if (manners.lostConnection === 'each') {
         await new Promise<void>((retry) => tell(() => PopupManager.showConnectionError(retry)));
         return request({ ...order, showLoading: false });
@@ -101,12 +101,12 @@ export function makeHttpRequest(parts: Parts) {
       void sleep(pause).then(() => tell(() => PopupManager.showConnectionErrorPopup()));
       throw new RequestFailure('');
     }
-    if (verdict.kind === 'stranger') {
-      if (!ignoreAuthError) tell(() => PopupManager.showAuthenError(verdict.message, signOut));
-      throw new RequestFailure('', verdict.message);
+    if (reply.kind === 'stranger') {
+      if (!ignoreAuthError) tell(() => PopupManager.showAuthenError(reply.message, signOut));
+      throw new RequestFailure('', reply.message);
     }
-    if (showError && manners.refusals === 'shown') tell(() => errorHandler(verdict.message));
-    throw new RequestFailure(verdict.message, verdict.message, verdict.kind === 'refused');
+    if (showError && manners.refusals === 'shown') tell(() => errorHandler(reply.message));
+    throw new RequestFailure(reply.message, reply.message, reply.kind === 'refused');
   }
 
   /** Each ends with the body of the answer, or fails with a `RequestFailure`. */
@@ -127,7 +127,7 @@ export function makeHttpRequest(parts: Parts) {
      * Brings a pupil's work to the server. It is kept until that has it, so nothing is shown here, and nobody waits longer than
      * usual. Ends with nothing where no answer comes.
      */
-    async DELIVER(path: string, body: object): Promise<Verdict | null> {
+    async DELIVER(path: string, body: object): Promise<ServerReply | null> {
       const order = { path, method: 'POST', body, showLoading: false, showError: false, atMost: patience.usual } as const;
       const answer = await ask(addressOf(path), order);
       return answer && judgeWork(answer);

@@ -23,7 +23,7 @@ export { Island } from './game/pictures';
 export * as TopicUtils from './game/topics';
 export * from './game/types';
 export { RequestFailure } from './http';
-export { judgeWork, unknownError, type Verdict } from './judge';
+export { judgeWork, type ServerReply, unknownError } from './judge';
 export { endTyping, KeyboardConstants, KeyboardHelper, keepField, leaveField } from './KeyboardHelper';
 export * from './lists';
 export { HostedApp, type HostedSlices, makeHostedApp } from './makeHostedApp';

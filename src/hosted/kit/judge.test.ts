@@ -17,8 +17,8 @@ test.each([
   ['a fault of the server', 503, body({ status: 200 }), unclear],
   ['a fault told inside', 200, body({ status: 502, message: 'x' }), unclear],
   ["a page of the school's Wi-Fi", 200, '<html>Sign in</html>', unclear],
-])('An answer with %s', (_, status, text, verdict) => {
-  expect(judge(status, text, 'shown')).toEqual(verdict);
+])('An answer with %s', (_, status, text, reply) => {
+  expect(judge(status, text, 'shown')).toEqual(reply);
 });
 
 test('A dictionary takes other statuses for refusals, and has no user to sign out', () => {

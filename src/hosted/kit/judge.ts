@@ -3,7 +3,7 @@ import { leaveOutNulls } from './format';
 import type { Manners } from './manners';
 
 /** What the answer to a request means. */
-export type Verdict =
+export type ServerReply =
   | { kind: 'done'; body: unknown }
   /** The service can't be reached behind its server: the same as no connection. */
   | { kind: 'lost' }
@@ -20,8 +20,8 @@ export const unknownError = 'An error occurred during processing';
 const refusals = { shown: [400, 404, 415], reported: [400, 401, 403, 415] };
 
 /** Answers are judged by the status inside their body; that of the request counts from 500 on. */
-export function judge(status: number, text: string, manners: Manners['refusals']): Verdict {
-  const unknown: Verdict = { kind: 'unclear', message: unknownError };
+export function judge(status: number, text: string, manners: Manners['refusals']): ServerReply {
+  const unknown: ServerReply = { kind: 'unclear', message: unknownError };
   if (status === 500) return { kind: 'lost' };
   if (status > 500) return unknown;
   let body: unknown;
@@ -46,11 +46,11 @@ const isTelling = (text: string) => /^\s*\{|<(!doctype|html|head|body|meta|scrip
  * Work that the device keeps until the server has it is judged more strictly: only 'done' and 'refused' end it, and whatever
  * leaves a doubt is unclear. `isOpen`: nobody knows what the service answers, so anything but a web page will do.
  */
-export function judgeWork({ status, text }: WebAnswer, isOpen = false): Verdict {
-  const verdict = judge(status, isOpen && !isTelling(text) ? 'null' : text, 'shown');
-  const unclear: Verdict = { kind: 'unclear', message: unknownError };
-  if (verdict.kind === 'stranger') return unclear;
-  if (verdict.kind !== 'done') return verdict;
-  const { status: code } = (verdict.body || {}) as { status?: unknown };
-  return status >= 400 || Number(code) >= 400 ? unclear : verdict;
+export function judgeWork({ status, text }: WebAnswer, isOpen = false): ServerReply {
+  const reply = judge(status, isOpen && !isTelling(text) ? 'null' : text, 'shown');
+  const unclear: ServerReply = { kind: 'unclear', message: unknownError };
+  if (reply.kind === 'stranger') return unclear;
+  if (reply.kind !== 'done') return reply;
+  const { status: code } = (reply.body || {}) as { status?: unknown };
+  return status >= 400 || Number(code) >= 400 ? unclear : reply;
 }

@@ -10,10 +10,10 @@ export interface TestResult {
 export const makeResultDelivery = (app: CourseApp): Delivery<TestResult> =>
   makeDelivery(app, {
     async post({ id, point }) {
-      const verdict = await app.HttpRequest.DELIVER(ApiPaths.practicetest.academy_send_result, { id, point });
+      const reply = await app.HttpRequest.DELIVER(ApiPaths.practicetest.academy_send_result, { id, point });
       // Without a word the server hasn't taken it, and never will.
-      const isRefused = verdict?.kind === 'refused' || (verdict?.kind === 'done' && !verdict.body);
-      return isRefused ? { kind: 'refused', message: appStrings.unavailable_data } : verdict;
+      const isRefused = reply?.kind === 'refused' || (reply?.kind === 'done' && !reply.body);
+      return isRefused ? { kind: 'refused', message: appStrings.unavailable_data } : reply;
     },
     partOf: ({ id }) => String(id),
   });

@@ -17,4 +17,4 @@ export const PlaySound = {
 };
 
 /** How the result of a review sounds. */
-export const verdictSounds = { goodJob, ohNo };
+export const resultSounds = { goodJob, ohNo };

@@ -6,9 +6,9 @@ import { useCourse } from '../navigation';
 import type { Unit } from '../server/records';
 import { contentOf } from '../server/server';
 import { getDimensions } from '../sizes';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { GradientButton } from '../widgets/GradientButton';
 import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';
-import { Waiting } from '../widgets/Waiting';
 import { unitGrid } from './grid';
 import styles from './UnitList.module.css';
 
@@ -16,7 +16,7 @@ import styles from './UnitList.module.css';
 export function UnitList({ loading }: { loading: Loading<Unit[]> }) {
   const { push } = useCourse();
   const { columns, cardWidth } = unitGrid(getDimensions().width);
-  if (!loading.data) return <Waiting loading={loading} />;
+  if (!loading.data) return <FarvanesWaiting loading={loading} />;
   return (
     <ul className={styles.grid} style={{ '--columns': columns, '--card': `${cardWidth}px` } as CSSProperties}>
       <Parts>

@@ -2,7 +2,7 @@ import { ChevronRight } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { createSound } from '@/platform';
 import { I18n } from '../farvanes';
-import { verdictSounds } from '../games/PlaySound';
+import { resultSounds } from '../games/PlaySound';
 import { useCourse, useParams } from '../navigation';
 import { GAME_LIST, isPassed } from '../server/records';
 import { recordScore } from '../server/scores';
@@ -11,8 +11,8 @@ import { inked } from '../widgets/inked';
 import { usePressGuard } from '../widgets/usePressGuard';
 import styles from './GameResult.module.css';
 import { NoLives } from './NoLives';
+import { failedColor, ReviewScore, scoreColor } from './ReviewScore';
 import { isOutOfLives, scoreOf } from './score';
-import { failedColor, Verdict, verdictColor } from './Verdict';
 
 const withoutDetail: number[] = [GAME_LIST.WORD_SEARCH, GAME_LIST.MEMORY_GAME];
 
@@ -24,7 +24,7 @@ export function GameResult() {
   const [score] = useState(() => scoreOf(answers));
 
   useEffect(() => {
-    const sound = createSound(isPassed(score) ? verdictSounds.goodJob : verdictSounds.ohNo);
+    const sound = createSound(isPassed(score) ? resultSounds.goodJob : resultSounds.ohNo);
     sound.play();
     return () => sound.release();
   }, [score]);
@@ -43,7 +43,7 @@ export function GameResult() {
       {isLost ? (
         <NoLives onFinish={leave} onTryAgain={tryAgain} />
       ) : (
-        <Verdict
+        <ReviewScore
           reviewNumber={reviewNumber}
           score={score}
           isNextLocked={reviewNumber === 3 && progress.length > 0 && !areFirstPassed(progress)}
@@ -55,7 +55,7 @@ export function GameResult() {
         <button
           type="button"
           className={styles.more}
-          style={{ color: isLost ? failedColor : inked(verdictColor(reviewNumber, score)) }}
+          style={{ color: isLost ? failedColor : inked(scoreColor(reviewNumber, score)) }}
           onClick={seeResults}
         >
           {t('See_Results')}

@@ -10,7 +10,7 @@ import { useCourse, useParams } from '../navigation';
 import { useIsOffline } from '../offline/useOffline';
 import { GAME_LIST, type ReviewQuestions } from '../server/records';
 import { server } from '../server/server';
-import { Waiting } from '../widgets/Waiting';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { addAnswer, firstAttempt, loseRest } from './attempt';
 import styles from './ReviewGame.module.css';
 import { reviewColor } from './reviewColors';
@@ -48,7 +48,7 @@ export function ReviewGame() {
             maxProgress={10}
             progressColor={reviewColor(reviewNumber)}
           />
-          <Waiting loading={loading} />
+          <FarvanesWaiting loading={loading} />
         </>
       )}
     </div>

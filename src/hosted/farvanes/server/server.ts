@@ -29,10 +29,10 @@ async function accepted(answer: Promise<WebAnswer>, isOpen = false): Promise<unk
   const heard = await answer.catch((error) => {
     throw new RequestFailure(String(error), '');
   });
-  const verdict = judgeWork(heard, isOpen);
-  if (verdict.kind === 'done') return verdict.body;
+  const reply = judgeWork(heard, isOpen);
+  if (reply.kind === 'done') return reply.body;
   const text = `The course's server answered with status ${heard.status}.`;
-  throw new RequestFailure(text, text, verdict.kind === 'refused');
+  throw new RequestFailure(text, text, reply.kind === 'refused');
 }
 
 const isRecord = (body: unknown): boolean => typeof body === 'object' && body !== null && !Array.isArray(body);

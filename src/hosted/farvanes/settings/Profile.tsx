@@ -6,10 +6,10 @@ import { useCourse } from '../navigation';
 import type { Unit } from '../server/records';
 import { loadUnitsOfUser } from '../server/scores';
 import { normalize } from '../sizes';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { UnitLabel } from '../widgets/UnitLabel';
 import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';
-import { Waiting } from '../widgets/Waiting';
 import styles from './Profile.module.css';
 
 /** The best score of every review. */
@@ -41,7 +41,7 @@ export function Profile() {
           </Parts>
         </ul>
       ) : (
-        <Waiting loading={{ ...loading, retry }} />
+        <FarvanesWaiting loading={{ ...loading, retry }} />
       )}
     </div>
   );

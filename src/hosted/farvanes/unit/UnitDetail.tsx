@@ -1,7 +1,7 @@
 import { useLoad } from '@/hosted/kit';
 import { useCourse, useParams } from '../navigation';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { HeaderBar } from '../widgets/HeaderBar';
-import { Waiting } from '../widgets/Waiting';
 import { loadWordsOfUnit } from '../words/notes';
 import { showWordCards } from '../words/WordCardSheet';
 import { WordListView } from '../words/WordListView';
@@ -20,7 +20,7 @@ export function UnitDetail() {
       {words ? (
         <WordListView words={words} onSelectItem={(_, index) => showWordCards(words, index)} />
       ) : (
-        <Waiting loading={loading} />
+        <FarvanesWaiting loading={loading} />
       )}
     </div>
   );

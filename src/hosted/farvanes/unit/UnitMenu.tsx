@@ -6,8 +6,8 @@ import { Parts } from '@/widgets';
 import { I18n, inLanguage } from '../farvanes';
 import { useCourse, useParams } from '../navigation';
 import { loadReviews } from '../server/scores';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { HeaderBar } from '../widgets/HeaderBar';
-import { Waiting } from '../widgets/Waiting';
 import { ReviewRow } from './ReviewRow';
 import styles from './UnitMenu.module.css';
 import { unitTitle } from './unitTitle';
@@ -50,7 +50,7 @@ export function UnitMenu() {
           </div>
         )}
         {loading.isFailed && !loading.data ? (
-          <Waiting loading={loading} />
+          <FarvanesWaiting loading={loading} />
         ) : (
           <Parts>
             {numbers.map((reviewNumber) => {

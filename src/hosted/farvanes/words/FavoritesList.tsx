@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '@/hosted/kit';
 import { logger } from '@/platform';
 import { I18n } from '../farvanes';
-import { Waiting } from '../widgets/Waiting';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { EmptyView } from './EmptyView';
 import { loadFavorites, setFavorite } from './notes';
 import { showWordCards } from './WordCardSheet';
@@ -14,7 +14,7 @@ export function FavoritesList({ backToWordList }: { backToWordList(): void }) {
   const loading = useLoad(loadFavorites);
   const [removed, setRemoved] = useState<readonly number[]>([]);
   const leave = (id: number) => setRemoved((last) => [...last, id]);
-  if (!loading.data) return <Waiting loading={loading} />;
+  if (!loading.data) return <FarvanesWaiting loading={loading} />;
 
   const words = loading.data.filter(({ id }) => !removed.includes(id));
   if (words.length === 0) {

@@ -5,8 +5,8 @@ import { Parts } from '@/widgets';
 import { I18n, inLanguage, PopupComponentManager } from '../farvanes';
 import type { UnitVocab } from '../server/records';
 import { ConfirmSheet } from '../widgets/ConfirmSheet';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { Sheet } from '../widgets/Sheet';
-import { Waiting } from '../widgets/Waiting';
 import { EmptyView } from './EmptyView';
 import { MemoEditor } from './MemoEditor';
 import styles from './MemosList.module.css';
@@ -22,7 +22,7 @@ export function MemosList({ backToWordList }: { backToWordList(): void }) {
   const t = I18n.useTexts();
   const loading = useLoad(loadMemos);
   const notes = useNotes();
-  if (!loading.data) return <Waiting loading={loading} />;
+  if (!loading.data) return <FarvanesWaiting loading={loading} />;
 
   const words = loading.data.filter(({ id }) => notes[id]?.memo);
   if (words.length === 0) {

@@ -2,10 +2,10 @@ import { useLoad } from '@/hosted/kit';
 import { Parts } from '@/widgets';
 import { useCourse } from '../navigation';
 import { contentOf, server } from '../server/server';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { UnitLabel } from '../widgets/UnitLabel';
 import { colorsAt, LINEAR_COLORS_LIST } from '../widgets/unitColors';
 import { usePressGuard } from '../widgets/usePressGuard';
-import { Waiting } from '../widgets/Waiting';
 import styles from './UnitWordsTab.module.css';
 
 /** The units, each a way to its words. */
@@ -13,7 +13,7 @@ export function UnitWordsTab() {
   const { push } = useCourse();
   const loading = useLoad(server.units);
   const open = usePressGuard(push);
-  if (!loading.data) return <Waiting loading={loading} />;
+  if (!loading.data) return <FarvanesWaiting loading={loading} />;
   return (
     <ul className={styles.list}>
       <Parts>

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useLoad } from '@/hosted/kit';
 import { I18n, PopupComponentManager } from '../farvanes';
 import type { UnitVocab } from '../server/records';
+import { FarvanesWaiting } from '../widgets/FarvanesWaiting';
 import { Sheet, SheetFace, SheetTitle } from '../widgets/Sheet';
-import { Waiting } from '../widgets/Waiting';
 import { MemoEditor } from './MemoEditor';
 import { loadAllWords } from './notes';
 import { findWords } from './search';
@@ -26,7 +26,7 @@ export function WordSearchSheet() {
         {loading.data ? (
           <WordListView words={findWords(loading.data, text)} searchText={text.trim()} onSelectItem={setChosen} />
         ) : (
-          <Waiting loading={loading} />
+          <FarvanesWaiting loading={loading} />
         )}
       </SheetFace>
       <SheetFace shown={chosen ? (isEdited ? 'memo' : 'card') : 'none'}>

@@ -37,7 +37,7 @@ export function useHideWhenOver(): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it comes up
   useLayoutEffect(() => {
     // The layer learns of this popup right after this effect.
-    if (popup.waiting.isOver) queueMicrotask(() => popup.hideLoading?.(popup.waiting.isAnimated));
+    if (popup.wish.isOver) queueMicrotask(() => popup.hideLoading?.(popup.wish.isAnimated));
   }, []);
 }
 

@@ -4,7 +4,7 @@ import { addBackHandler, isReachable } from '@/platform';
 import type { Foundation } from '../foundation';
 import { chooseShown, isRepeat, type Layer, layerOf, layers } from './layers';
 import styles from './PopupLayer.module.css';
-import { ShownContext, type ShownPopup, type Waiting } from './shown';
+import { type LoadingWish, ShownContext, type ShownPopup } from './shown';
 import type { PopupProps } from './types';
 
 interface Entry extends PopupProps {
@@ -18,7 +18,7 @@ const nothing: Open = { popups: [], loading: [], sheets: [] };
 
 interface Props {
   foundation: Foundation;
-  waiting: Waiting;
+  wish: LoadingWish;
 }
 
 /** Shows an app's popups above all else of the app. */
@@ -69,12 +69,12 @@ export class PopupLayer extends Component<Props, Open> {
 
   private open(entry: Entry): ShownPopup {
     const waitingForEnd: (() => void)[] = [];
-    const { foundation, waiting } = this.props;
+    const { foundation, wish } = this.props;
     const remove = (entries: readonly Entry[]) => entries.filter((other) => other.key !== entry.key);
     const popup: ShownPopup = {
       props: entry.popup.props,
       foundation,
-      waiting,
+      wish,
       since: performance.now(),
       whenGone: (after) => {
         if (after) waitingForEnd.push(after);

@@ -19,7 +19,7 @@ import { BottomSheetInfo } from './sheets/BottomSheetInfo';
 import { BottomSheetNotice } from './sheets/BottomSheetNotice';
 import { ChooseImageBottomSheet } from './sheets/ChooseImageBottomSheet';
 import { DatePickerBottomSheet } from './sheets/DatePickerBottomSheet';
-import type { Waiting } from './shown';
+import type { LoadingWish } from './shown';
 import type { PopupManager as Manager, MessageOptions, SheetContentProps } from './types';
 
 const REF_CONNECTION_ERROR_POPUP = 'REF_CONNECTION_ERROR_POPUP';
@@ -29,7 +29,7 @@ const startScreen = 'LoadingScreen';
 /** The popups of one app: their door, and the layer that shows them above everything else of the app. */
 export function makePopups(foundation: Foundation) {
   const { name, manners, DeviceUtils, OrvoRootNavigation, NetworkMonitor, I18n, signOut } = foundation;
-  const waiting: Waiting = { isOver: true, isAnimated: true };
+  const wish: LoadingWish = { isOver: true, isAnimated: true };
   let layer: PopupLayer | null = null;
 
   /** None while the app isn't open. */
@@ -59,7 +59,7 @@ export function makePopups(foundation: Foundation) {
   });
 
   const showWaiting = (popup: Parameters<Manager['showPopup']>[0]) => {
-    waiting.isOver = false;
+    wish.isOver = false;
     PopupManager.showPopup(popup);
   };
   const spinner = { refId: REF_LOADINGPOPUP, isUnique: true, cancelable: false };
@@ -82,7 +82,7 @@ export function makePopups(foundation: Foundation) {
     showPopupTransparent: () => showWaiting(<LoadingPopup {...spinner} />),
 
     hideLoading(isAnimated = true, after) {
-      Object.assign(waiting, { isOver: true, isAnimated });
+      Object.assign(wish, { isOver: true, isAnimated });
       const popup = layer?.getInstance(REF_LOADINGPOPUP);
       if (popup?.hideLoading) popup.hideLoading(isAnimated, after);
       else after?.();
@@ -207,6 +207,6 @@ export function makePopups(foundation: Foundation) {
   return {
     PopupManager,
     shortcuts: { ...shortcuts, ...makeGameShortcuts(foundation, PopupManager, shortcuts.errorHandler) },
-    popupRoot: <PopupLayer ref={hold} {...{ foundation, waiting }} />,
+    popupRoot: <PopupLayer ref={hold} {...{ foundation, wish }} />,
   };
 }

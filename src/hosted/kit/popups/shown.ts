@@ -7,7 +7,7 @@ export interface ShownPopup {
   /** What it was handed to the layer with. */
   readonly props: PopupProps;
   readonly foundation: Foundation;
-  readonly waiting: Waiting;
+  readonly wish: LoadingWish;
   /** When it came up, on the clock of `performance.now()`. */
   readonly since: number;
   /** Ends it; `after` is called once it is gone. A popup that leaves slowly puts its own way out here, which ends in `end`. */
@@ -21,7 +21,7 @@ export interface ShownPopup {
 }
 
 /** What was last asked for: a popup that comes up late finds here that it is no longer wanted. */
-export interface Waiting {
+export interface LoadingWish {
   isOver: boolean;
   isAnimated: boolean;
 }

@@ -76,7 +76,7 @@ export function AudioPlayer({ path, NameAudio, width, height, borderRadius }: Pr
         {button('back', <Jump icon={<RotateCcw />} />, () => jumpSeconds(-jump))}
         {button('forward', <Jump icon={<RotateCw />} />, () => jumpSeconds(jump))}
         {isPlaying
-          ? button('pause', isWaiting ? <Waiting /> : <Pause fill="currentcolor" />, () => playback.pause())
+          ? button('pause', isWaiting ? <PauseWithWheel /> : <Pause fill="currentcolor" />, () => playback.pause())
           : button('play', <Play fill="currentcolor" />, () => playback.play())}
         {button('stop', <Square fill="currentcolor" />, () => playback.stop())}
       </div>
@@ -85,7 +85,7 @@ export function AudioPlayer({ path, NameAudio, width, height, borderRadius }: Pr
 }
 
 /** Until the sound is heard. */
-const Waiting = () => (
+const PauseWithWheel = () => (
   <>
     <Pause fill="currentcolor" />
     <span className={styles.wheel} />

@@ -4,13 +4,14 @@ import { ScaleButton } from '@/widgets';
 import type { TestQuestionProps } from '../contract';
 import styles from './AnswerChoice.module.css';
 
-/** What a review says of an option. */
-export type Verdict = MarkKind | undefined;
-
 type Review = Pick<TestQuestionProps, 'isResultAnswerView' | 'isViewYourAnswer'>;
 
-/** The pupil sees how good his own choice was, or all that is right. */
-export function verdictOf({ isCorrect }: Option, isPicked: boolean, { isResultAnswerView, isViewYourAnswer }: Review): Verdict {
+/** What a review says of an option: the pupil sees how good his own choice was, or all that is right. */
+export function markOf(
+  { isCorrect }: Option,
+  isPicked: boolean,
+  { isResultAnswerView, isViewYourAnswer }: Review,
+): MarkKind | undefined {
   if (!isResultAnswerView || (isViewYourAnswer ? !isPicked : !isCorrect)) return undefined;
   return isCorrect ? 'right' : 'wrong';
 }
@@ -19,22 +20,22 @@ interface AnswerChoiceProps {
   /** A plain box that grows with its text, in place of a frame of one size. */
   isBoxed?: boolean;
   isChosen: boolean;
-  verdict?: Verdict;
+  mark?: MarkKind;
   isDisabled: boolean;
   onPress(): void;
   children: ReactNode;
 }
 
-const AnswerChoice = ({ isBoxed = false, isChosen, verdict, isDisabled, onPress, children }: AnswerChoiceProps) => (
+const AnswerChoice = ({ isBoxed = false, isChosen, mark, isDisabled, onPress, children }: AnswerChoiceProps) => (
   <ScaleButton
     className={isBoxed ? styles.box : styles.choice}
     aria-pressed={isChosen}
-    data-verdict={verdict}
+    data-mark={mark}
     disabled={isDisabled}
     onPress={onPress}
   >
     <span className={styles.face}>{children}</span>
-    <Mark kind={verdict} />
+    <Mark kind={mark} />
   </ScaleButton>
 );
 
@@ -56,7 +57,7 @@ export const AnswerList = ({ options, picked, onPick, isBoxed, render, ...review
       key={index}
       isBoxed={isBoxed}
       isChosen={review.isViewYourAnswer && index === picked}
-      verdict={verdictOf(option, index === picked, review)}
+      mark={markOf(option, index === picked, review)}
       isDisabled={review.isResultAnswerView}
       onPress={() => onPick(index)}
     >

@@ -1,5 +1,5 @@
 /** What the questions of practice tests are put together from. */
-export { AnswerList, type Verdict, verdictOf } from './AnswerChoice';
+export { AnswerList, markOf } from './AnswerChoice';
 export { QuestionPage } from './QuestionPage';
 export { QuestionPicture } from './QuestionPicture';
 export { ReadingPanel, ScrollableReading } from './ScrollableReading';

@@ -1,5 +1,5 @@
+import type { MarkKind } from '@/hosted/questions';
 import type { TestQuestionProps } from '../contract';
-import type { Verdict } from './AnswerChoice';
 
 type Shown = Pick<TestQuestionProps<string>, 'answer' | 'scores' | 'isResultAnswerView' | 'isViewYourAnswer'>;
 
@@ -8,9 +8,9 @@ export function shownAnswer(
   { answer, scores, isResultAnswerView, isViewYourAnswer }: Shown,
   slot: number,
   key = '',
-): { text: string; verdict: Verdict } {
-  if (isResultAnswerView && !isViewYourAnswer) return { text: key, verdict: 'right' };
+): { text: string; mark: MarkKind | undefined } {
+  if (isResultAnswerView && !isViewYourAnswer) return { text: key, mark: 'right' };
   const text = answer[slot] ?? '';
-  const verdict = scores[slot] === 1 ? 'right' : 'wrong';
-  return { text, verdict: isResultAnswerView && text ? verdict : undefined };
+  const mark = scores[slot] === 1 ? 'right' : 'wrong';
+  return { text, mark: isResultAnswerView && text ? mark : undefined };
 }

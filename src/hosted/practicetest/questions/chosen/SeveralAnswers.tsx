@@ -1,6 +1,6 @@
 import { AutoFitText, Mark } from '@/hosted/questions';
 import { ScaleButton } from '@/widgets';
-import { QuestionInstruction, QuestionPage, SoundBar, verdictOf } from '../blocks';
+import { markOf, QuestionInstruction, QuestionPage, SoundBar } from '../blocks';
 import { inMiddle, type TestQuestion, type TestQuestionProps } from '../contract';
 import { judgeList, judgeNodes, nodesOf, optionsOf, picksOf, togglePick } from './judge';
 import styles from './SeveralAnswers.module.css';
@@ -19,12 +19,12 @@ const Picks = ({ data, className, picks, onChange, ...review }: PicksProps) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: options never move
         key={index}
         aria-pressed={review.isViewYourAnswer && picks.includes(index)}
-        data-verdict={verdictOf(option, picks.includes(index), review)}
+        data-mark={markOf(option, picks.includes(index), review)}
         disabled={review.isResultAnswerView}
         onPress={() => onChange(togglePick(picks, index, data.totalQuestion))}
       >
         <AutoFitText maxLines={2}>{option.text}</AutoFitText>
-        <Mark kind={verdictOf(option, picks.includes(index), review)} />
+        <Mark kind={markOf(option, picks.includes(index), review)} />
       </ScaleButton>
     ))}
   </div>

@@ -15,7 +15,7 @@ export const dropDownPassage: TestQuestion<string> = {
       <QuestionPage head={<QuestionInstruction instruction={data.instruction} />}>
         <ReadingPanel className={styles.passage}>
           {gaps.map((gap, slot) => {
-            const { text, verdict } = shownAnswer(props, slot, gap.answer);
+            const { text, mark } = shownAnswer(props, slot, gap.answer);
             return (
               // biome-ignore lint/suspicious/noArrayIndexKey: gaps never move
               <Fragment key={slot}>
@@ -23,14 +23,14 @@ export const dropDownPassage: TestQuestion<string> = {
                 <button
                   type="button"
                   className={styles.gap}
-                  aria-label={`Gap ${slot + 1}: ${text}${verdict ? ` (${verdict})` : ''}`}
+                  aria-label={`Gap ${slot + 1}: ${text}${mark ? ` (${mark})` : ''}`}
                   aria-haspopup="dialog"
-                  data-verdict={verdict}
+                  data-mark={mark}
                   disabled={isResultAnswerView}
                   onClick={() => openDropDown(slot)}
                 >
                   {text}
-                  <Mark kind={verdict} at="corner" />
+                  <Mark kind={mark} at="corner" />
                 </button>
               </Fragment>
             );

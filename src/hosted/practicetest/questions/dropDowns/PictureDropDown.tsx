@@ -18,11 +18,11 @@ export const pictureDropDown: TestQuestion<string> = {
         {data.questionInstruction && <ReadingPanel>{formatText(withBreaks(data.questionInstruction))}</ReadingPanel>}
         <ul className={styles.statements}>
           {dropDownsOf(data).map((statement, slot) => {
-            const { text, verdict } = shownAnswer(props, slot, statement.answer);
+            const { text, mark } = shownAnswer(props, slot, statement.answer);
             return (
               // biome-ignore lint/suspicious/noArrayIndexKey: statements never move
-              <li key={slot} data-verdict={verdict}>
-                <Mark kind={verdict} at="line" />
+              <li key={slot} data-mark={mark}>
+                <Mark kind={mark} at="line" />
                 <span>{statement.text}</span>
                 <button
                   type="button"

@@ -45,10 +45,10 @@ export const completeTable: TestQuestion<string> = {
         <Cells {...table} />
         <ZoomablePicture {...props} address={data.imageInstruction} />
         {answer.map((_, slot) => {
-          const { text, verdict } = shownAnswer(props, slot, table.answers?.[slot]);
+          const { text, mark } = shownAnswer(props, slot, table.answers?.[slot]);
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: blanks never move
-            <label key={slot} className={styles.blank} data-verdict={verdict}>
+            <label key={slot} className={styles.blank} data-mark={mark}>
               {`( ${questionIndex + slot + 1} )`}
               <textarea
                 rows={1}
@@ -59,7 +59,7 @@ export const completeTable: TestQuestion<string> = {
                 onChange={({ target }) => setAnswer(changeSlot(answer, slot, target.value))}
                 onKeyDown={endTyping}
               />
-              <Mark kind={verdict} at="corner" />
+              <Mark kind={mark} at="corner" />
             </label>
           );
         })}

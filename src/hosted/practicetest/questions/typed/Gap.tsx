@@ -1,21 +1,20 @@
 import { endTyping } from '@/hosted/kit';
-import { JudgedGap, unaided } from '@/hosted/questions';
-import type { Verdict } from '../blocks';
+import { JudgedGap, type MarkKind, unaided } from '@/hosted/questions';
 import styles from './Gap.module.css';
 
 interface GapProps {
   /** Counts from 0. */
   slot: number;
   text: string;
-  verdict: Verdict;
+  mark: MarkKind | undefined;
   isReadOnly: boolean;
   onChange(text: string): void;
 }
 
 /** A field within a sentence, as wide as what is typed. */
-export const Gap = ({ slot, text, verdict, isReadOnly, onChange }: GapProps) =>
+export const Gap = ({ slot, text, mark, isReadOnly, onChange }: GapProps) =>
   isReadOnly ? (
-    <JudgedGap text={text} verdict={verdict} />
+    <JudgedGap text={text} mark={mark} />
   ) : (
     <span className={styles.gap} data-text={text}>
       <input

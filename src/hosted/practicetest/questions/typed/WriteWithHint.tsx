@@ -15,7 +15,7 @@ export const writeWithHint: TestQuestion<string> = {
   Widget(props) {
     const { data, setAnswer, isResultAnswerView } = props;
     const [{ start = '', answer: key } = {}] = answersOf(data);
-    const { text, verdict } = shownAnswer(props, 0, key);
+    const { text, mark } = shownAnswer(props, 0, key);
     useTyping();
     return (
       <QuestionPage>
@@ -24,7 +24,7 @@ export const writeWithHint: TestQuestion<string> = {
         <p className={styles.hint}>
           Hint: <span>{hintOf(start)}</span>
         </p>
-        <div className={styles.paper} data-verdict={verdict}>
+        <div className={styles.paper} data-mark={mark}>
           <textarea
             aria-label="Your answer"
             {...unaided}
@@ -34,7 +34,7 @@ export const writeWithHint: TestQuestion<string> = {
             onChange={({ target }) => setAnswer([target.value])}
             onKeyDown={endTyping}
           />
-          <Mark kind={verdict} at="corner" />
+          <Mark kind={mark} at="corner" />
         </div>
       </QuestionPage>
     );

@@ -40,7 +40,7 @@ function Question({ isPictureWide = false, ...props }: LessonQuestionProps<numbe
         <GapSentence
           text={sentence}
           underlineText={options[pick]?.text}
-          verdict={isChecked ? (isCorrect ? 'right' : 'wrong') : undefined}
+          mark={isChecked ? (isCorrect ? 'right' : 'wrong') : undefined}
         />
       )}
       <div className={styles.options}>

@@ -10,7 +10,7 @@ import styles from './FillInBlank.module.css';
 function Widget(props: LessonQuestionProps<string>) {
   const { data, answer, setAnswer } = props;
   const [text, setText] = useState(answer ?? '');
-  const [verdict, setVerdict] = useState<'right' | 'wrong'>();
+  const [mark, setMark] = useState<'right' | 'wrong'>();
   const [first = '', second = ''] = (data.listContent?.[0]?.question ?? '').split('%s');
   const { answer: key = '', start } = blankOf(data) ?? {};
 
@@ -25,30 +25,30 @@ function Widget(props: LessonQuestionProps<string>) {
   const check = () => {
     const { isCorrect } = judgeBlank(data, text);
     KeyboardHelper.dismiss();
-    setVerdict(isCorrect ? 'right' : 'wrong');
+    setMark(isCorrect ? 'right' : 'wrong');
     setAnswer(text);
     return isCorrect;
   };
   return (
-    <CheckedQuestion {...props} cover="none" isChecked={verdict !== undefined} check={check}>
+    <CheckedQuestion {...props} cover="none" isChecked={mark !== undefined} check={check}>
       <div className={styles.card}>
         <p className={styles.banner}>{start}</p>
         <p className={styles.sentence}>
           {around(
-            <span className={styles.gap} data-verdict={verdict}>
+            <span className={styles.gap} data-mark={mark}>
               <input
                 aria-label="Missing words"
                 {...unaided}
                 value={text}
-                readOnly={verdict !== undefined}
+                readOnly={mark !== undefined}
                 style={{ width: `max(${text ? 40 : 80}px, ${text.length + 1}ch)` }}
                 onChange={({ target }) => setText(target.value)}
               />
-              <Mark kind={verdict} at="corner" />
+              <Mark kind={mark} at="corner" />
             </span>,
           )}
         </p>
-        {verdict === 'wrong' && <p className={styles.corrected}>{around(<b>{key}</b>)}</p>}
+        {mark === 'wrong' && <p className={styles.corrected}>{around(<b>{key}</b>)}</p>}
       </div>
     </CheckedQuestion>
   );

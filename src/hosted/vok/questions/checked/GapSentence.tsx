@@ -4,11 +4,11 @@ interface GapSentenceProps {
   text: string;
   /** What stands in the gap. */
   underlineText?: string;
-  verdict?: 'right' | 'wrong';
+  mark?: 'right' | 'wrong';
 }
 
 /** A sentence with one gap, "%s". What is stuck to the gap goes with it. */
-export const GapSentence = ({ text, underlineText, verdict }: GapSentenceProps) => (
+export const GapSentence = ({ text, underlineText, mark }: GapSentenceProps) => (
   <p className={styles.sentence}>
     {text.split(' ').map((piece, index) => {
       // Pieces never move: the sentence is drawn anew as a whole.
@@ -17,7 +17,7 @@ export const GapSentence = ({ text, underlineText, verdict }: GapSentenceProps) 
       if (!piece.includes('%s')) return `${piece} `;
       return (
         <span key={key}>
-          <span className={styles.gap} data-verdict={verdict} data-empty={!underlineText || undefined}>
+          <span className={styles.gap} data-mark={mark} data-empty={!underlineText || undefined}>
             {underlineText}
           </span>{' '}
         </span>

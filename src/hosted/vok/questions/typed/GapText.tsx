@@ -38,7 +38,7 @@ export function GapText({ data, answer = [], setAnswer, isResultAnswerView, keys
             {gap < gaps && (
               <>
                 {isResultAnswerView ? (
-                  <JudgedGap text={text} verdict={!isOwn || isRight(key, answer[gap]) ? 'right' : 'wrong'} />
+                  <JudgedGap text={text} mark={!isOwn || isRight(key, answer[gap]) ? 'right' : 'wrong'} />
                 ) : (
                   <input
                     aria-label={`Gap ${gap + 1}`}

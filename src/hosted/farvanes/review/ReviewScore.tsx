@@ -7,10 +7,10 @@ import { ReviewPicture } from '../unit/ReviewPicture';
 import { inked } from '../widgets/inked';
 import { Confetti } from './Confetti';
 import { FinishButton, ResultButtons } from './ResultButtons';
+import styles from './ReviewScore.module.css';
 import { reviewColor } from './reviewColors';
-import styles from './Verdict.module.css';
 
-interface VerdictProps {
+interface ReviewScoreProps {
   reviewNumber: number;
   score: number;
   isNextLocked: boolean;
@@ -41,15 +41,15 @@ const failedButtons: [Pair, Pair] = [
 ];
 
 export const failedColor = '#D44942';
-export const verdictColor = (reviewNumber: number, score: number): string =>
+export const scoreColor = (reviewNumber: number, score: number): string =>
   isPassed(score) ? reviewColor(reviewNumber) : failedColor;
 
 /** How good it was, in words, as a ring, and by what comes next. */
-export function Verdict({ reviewNumber, score, isNextLocked, onLeave, onGoOn }: VerdictProps) {
+export function ReviewScore({ reviewNumber, score, isNextLocked, onLeave, onGoOn }: ReviewScoreProps) {
   const t = I18n.useTexts();
   const hasPassed = isPassed(score);
   const isLast = reviewNumber === 4;
-  const color = verdictColor(reviewNumber, score);
+  const color = scoreColor(reviewNumber, score);
   const width = (2 * getDimensions().width) / 3;
   const [colorsBtn1, colorsBtn2] = (hasPassed && passedButtons[reviewNumber]) || failedButtons;
   return (
