@@ -11,7 +11,7 @@ const isServer = /^https?:\/\/[^/]+\/$/;
 const isRecord = (value) => typeof value === 'object' && value !== null;
 
 /** Every key that is missing, misspelt or of another kind than the sandbox's, in a sentence with its name. */
-export function findFaults(settings, sandbox, path = '') {
+function findOddKeys(settings, sandbox, isHosted, path = '') {
   const missing = Object.keys(sandbox).filter((key) => !(key in settings) && !optional.test(path + key));
   return [
     ...missing.map((key) => `"${path}${key}" is missing.`),
@@ -19,18 +19,33 @@ export function findFaults(settings, sandbox, path = '') {
       const name = path + key;
       if (!(key in sandbox)) return optional.test(name) ? [] : [`"${name}" is no setting.`];
       if (isRecord(sandbox[key]))
-        return isRecord(value) ? findFaults(value, sandbox[key], `${name}.`) : [`"${name}" is no record.`];
+        return isRecord(value) ? findOddKeys(value, sandbox[key], isHosted, `${name}.`) : [`"${name}" is no record.`];
       if (typeof value !== 'string') return [`"${name}" is no text.`];
-      if (!value || !/^https?:/.test(sandbox[key])) return [];
-      // The app is served over HTTPS, and browsers let such a page ask no other server.
-      if (!/^(https:\/\/|http:\/\/localhost\b)/.test(value)) return [`"${name}" must begin with https://.`];
-      // What stands behind a whole server's address is put right after it.
-      return isServer.test(sandbox[key]) && !value.endsWith('/') ? [`"${name}" must end with a slash.`] : [];
+      if (!/^https?:/.test(sandbox[key])) return [];
+      // The app is served over HTTPS, and browsers let such a page ask no other server. This computer's is none to a phone.
+      const isReached = value.startsWith('https://') || (!isHosted && /^http:\/\/localhost\b/.test(value));
+      if (value && !isReached) return [`"${name}" must begin with https://.`];
+      // What stands behind an address is put right after it.
+      if (isServer.test(sandbox[key]) && !value) return [`"${name}" is empty.`];
+      if (isServer.test(sandbox[key]) && !value.endsWith('/')) return [`"${name}" must end with a slash.`];
+      return key === 'API_URL' && value.endsWith('/') ? [`"${name}" must not end with a slash.`] : [];
     }),
   ];
 }
 
 const isOrigin = (text) => URL.canParse(text) && new URL(text).origin === text;
+
+/** What is wrong with an installation's settings, a sentence each. */
+export function findFaults(settings, sandbox) {
+  const faults = findOddKeys(settings, sandbox, /^https:/.test(settings.appOrigin));
+  for (const key of ['appOrigin', 'contentOrigin']) {
+    if (typeof settings[key] === 'string' && !isOrigin(settings[key]))
+      faults.push(`"${key}" must be an origin and nothing more, such as https://pelorin.example.`);
+  }
+  if (settings.appOrigin && settings.appOrigin === settings.contentOrigin)
+    faults.push('"contentOrigin" must be another origin than "appOrigin", or lesson pages could read the user’s data.');
+  return faults;
+}
 
 /** The settings in a file of the installation's own. Ends the program when something is wrong with them. */
 export function readInstallation(file) {
@@ -40,10 +55,6 @@ export function readInstallation(file) {
   try {
     const { about: _, ...settings } = read(file);
     faults = findFaults(settings, read('settings.json'));
-    for (const key of ['appOrigin', 'contentOrigin']) {
-      if (typeof settings[key] === 'string' && !isOrigin(settings[key]))
-        faults.push(`"${key}" must be an origin and nothing more, such as https://pelorin.example.`);
-    }
     if (faults.length === 0) return settings;
   } catch ({ message }) {
     faults = [message];

@@ -7,6 +7,8 @@ const sandbox = JSON.parse(readFileSync('settings.json', 'utf8'));
 const { testSignIn, about, ...needed } = sandbox;
 const shortest = { ...needed, hostedApps: { vok: sandbox.hostedApps.vok } };
 const { probeAddress, ...withoutProbe } = shortest;
+/** The same, served over HTTPS. */
+const hosted = JSON.parse(JSON.stringify(shortest).replace(/http:\/\/localhost:(\d+)/g, 'https://s$1.school.example'));
 
 test.each([
   ['the sandbox’s own', sandbox, []],
@@ -32,6 +34,31 @@ test.each([
       '"AccmgrUrl" must begin with https://.',
       '"BaseLogUrl" must begin with https://.',
     ],
+  ],
+  ['a whole installation', hosted, []],
+  [
+    'what phones could not reach',
+    {
+      ...hosted,
+      BaseUrlPelorin: '',
+      probeAddress: shortest.probeAddress,
+      hostedApps: { vok: { ...hosted.hostedApps.vok, API_URL: 'https://a.example/' } },
+    },
+    [
+      '"BaseUrlPelorin" is empty.',
+      '"probeAddress" must begin with https://.',
+      '"hostedApps.vok.API_URL" must not end with a slash.',
+    ],
+  ],
+  [
+    'one origin for both folders',
+    { ...hosted, contentOrigin: hosted.appOrigin },
+    ['"contentOrigin" must be another origin than "appOrigin", or lesson pages could read the user’s data.'],
+  ],
+  [
+    'more than an origin',
+    { ...hosted, appOrigin: 'https://a.example/' },
+    ['"appOrigin" must be an origin and nothing more, such as https://pelorin.example.'],
   ],
 ])('settings: %s', (_name, settings, faults) => {
   expect(findFaults(settings, sandbox)).toEqual(faults);
