@@ -1,7 +1,18 @@
 // npm run build -- FILE FOLDER: writes both origins as static folders, FOLDER/app and FOLDER/content, with the settings in this
-// file. Without them it takes the sandbox's and writes dist. For developers and tests the gallery is there too.
+// file. Without them it makes what `npm start` serves: dist, with the sandbox's settings and the gallery.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { fail } from './fail.mjs';
@@ -24,6 +35,8 @@ const sources = [
 ];
 const gallery = 'tests/gallery';
 const stamp = 'built-from';
+/** What a build writes, and a file by which an earlier one is known. */
+const origins = { app: 'files.json', content: 'sw.js' };
 
 function* filesBelow(path) {
   if (!existsSync(path)) return;
@@ -41,17 +54,34 @@ function sourceState() {
 }
 
 /**
- * Moves a new build to its place. Other runs may finish the same one at this very moment:
+ * Moves what was made to its place, and what is there out of the way. Other runs may finish the same build at this very moment:
  * each moves away what is there, and the last one stays.
  */
-function replaceBuild(made, folder, aside) {
+function replace(made, place) {
   for (let round = 1; ; round++) {
     try {
-      if (existsSync(folder)) renameSync(folder, `${aside}/${round}`);
-      return renameSync(made, folder);
+      if (existsSync(place)) renameSync(place, `${made}-${round}`);
+      return renameSync(made, place);
     } catch (error) {
       if (round === 20) throw error;
     }
+  }
+}
+
+/** Works in a folder that goes in the end, also when somebody stops the program or it fails. */
+async function workIn(folder, work) {
+  const clear = () => rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
+  const stop = () => process.exit(1);
+  const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+  process.once('exit', clear);
+  for (const signal of signals) process.once(signal, stop);
+  try {
+    mkdirSync(folder, { recursive: true });
+    await work();
+  } finally {
+    for (const signal of signals) process.off(signal, stop);
+    process.off('exit', clear);
+    clear();
   }
 }
 
@@ -66,20 +96,14 @@ async function buildGallery(outDir) {
   await build({ ...config, configFile: false, root: gallery, publicDir: false, logLevel: 'warn', build: options });
 }
 
-/** Without the state of its sources a build is made for hosting, and `npm start` makes its own. */
-export async function build(state, settings = readInstallation('settings.json'), folder = 'dist') {
+/** Writes both origins into `folder`. */
+async function make(folder, settings) {
   const { build: viteBuild } = await import('vite');
   const { buildContent } = await import('../content/build.mjs');
-  // Other runs serve the last build until the new one is whole.
-  const aside = `${folder}-${process.pid}`;
-  const making = `${aside}/new`;
-  const app = `${making}/app`;
-  const clear = () => rmSync(aside, { recursive: true, force: true });
-  mkdirSync(app, { recursive: true });
-  process.once('exit', clear);
+  const app = `${folder}/app`;
   await Promise.all([
     viteBuild({ logLevel: 'warn', build: { outDir: app, manifest: 'manifest.json' } }),
-    buildContent(`${making}/content`, { appOrigins: [settings.appOrigin] }),
+    buildContent(`${folder}/content`, { appOrigins: [settings.appOrigin] }),
   ]);
   const manifest = JSON.parse(readFileSync(`${app}/manifest.json`, 'utf8'));
   rmSync(`${app}/manifest.json`);
@@ -98,32 +122,58 @@ export async function build(state, settings = readInstallation('settings.json'),
   const { makeCatalogue } = await tsImport('../src/hosted/glimra/data/makeCatalogue.ts', import.meta.url);
   mkdirSync(`${app}/www`);
   writeFileSync(`${app}/www/data.db`, await makeCatalogue());
-  for (const origin of ['app', 'content']) writeFileSync(`${making}/${origin}/notices.txt`, notices());
-  if (state) {
-    await buildGallery(resolve(app));
-    writeFileSync(`${making}/${stamp}`, state);
-  }
-  replaceBuild(making, folder, aside);
-  clear();
+  for (const origin of Object.keys(origins)) writeFileSync(`${folder}/${origin}/notices.txt`, notices());
 }
 
-/** Builds unless the last build was made from these very sources. */
+/** Builds unless the last build was made from these very sources. Other runs serve that one until the new one is whole. */
 export async function buildWhenNeeded() {
   const state = sourceState();
   const built = `dist/${stamp}`;
   if (existsSync(built) && readFileSync(built, 'utf8') === state) return;
   console.log('Building …');
-  await build(state);
+  const aside = `dist-${process.pid}`;
+  const made = `${aside}/new`;
+  await workIn(aside, async () => {
+    await make(made, readInstallation('settings.json'));
+    await buildGallery(resolve(made, 'app'));
+    writeFileSync(`${made}/${stamp}`, state);
+    replace(made, 'dist');
+  });
+}
+
+/** Writes a build for hosting. Whatever else lies in the folder stays, and the last build does until the new one is whole. */
+async function buildInto(folder, settings) {
+  for (const [origin, file] of Object.entries(origins)) {
+    const place = join(folder, origin);
+    if (!existsSync(place)) continue;
+    const isBuild = existsSync(join(place, file)) || readdirSync(place).length === 0;
+    if (!isBuild) fail(`${place} holds something else, which would be lost: name another folder.`);
+    accessSync(place, constants.W_OK);
+  }
+  // Inside the folder: nobody may write beside it, and it may be a disk of its own.
+  const aside = join(folder, `new-${process.pid}`);
+  await workIn(aside, async () => {
+    await make(aside, settings);
+    for (const origin of Object.keys(origins)) replace(join(aside, origin), join(folder, origin));
+  });
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  const [file = 'settings.json', target = 'dist'] = process.argv.slice(2);
+  const [file, target = 'dist'] = process.argv.slice(2);
   const folder = resolve(target);
-  const settings = readInstallation(file);
-  // The last build goes when the new one takes its place, and nothing else may go with it.
-  const others = existsSync(folder) ? readdirSync(folder).filter((name) => !['app', 'content', stamp].includes(name)) : [];
-  if (others.length > 0) fail(`${folder} also holds ${others[0]}, which would be lost: name a folder for the build alone.`);
-  installPackages();
-  await build(undefined, settings, folder);
-  console.log(`${folder}/app is ready to be served at ${settings.appOrigin}, ${folder}/content at ${settings.contentOrigin}.`);
+  if (!file) {
+    installPackages();
+    await buildWhenNeeded();
+  } else if (folder === resolve('dist')) {
+    fail('Name a folder of its own for the build, as in: npm run build -- /etc/pelorin.json /var/www/pelorin');
+  } else {
+    const settings = readInstallation(file);
+    installPackages();
+    await buildInto(folder, settings);
+    console.log(`${folder}/app is ready to be served at ${settings.appOrigin}, ${folder}/content at ${settings.contentOrigin}.`);
+    if (settings.testSignIn)
+      console.log(
+        '"testSignIn" lets anybody sign in with its number and code: a trial may want that, a real installation leaves it out.',
+      );
+  }
 }

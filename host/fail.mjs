@@ -4,10 +4,10 @@ export function fail(sentence) {
   process.exit(1);
 }
 
-const readOnly = 'This folder can’t be written: give yourself the right to write in it and start again.';
+const readOnly = (path = 'This folder') => `${path} can’t be written: give yourself the right to do so and start again.`;
 /** What to do about an error of the system, by its code. */
 export const sentences = {
-  ENOSPC: 'The disk is full: free some space and start again.',
+  ENOSPC: () => 'The disk is full: free some space and start again.',
   EACCES: readOnly,
   EPERM: readOnly,
   EROFS: readOnly,
@@ -15,7 +15,7 @@ export const sentences = {
 
 /** Everything that nobody caught ends here. */
 function failPlainly(error) {
-  fail(sentences[error?.code] ?? `Pelorin stopped: ${error?.message ?? error}`);
+  fail(sentences[error?.code]?.(error.path) ?? `Pelorin stopped: ${error?.message ?? error}`);
 }
 process.on('uncaughtException', failPlainly);
 process.on('unhandledRejection', failPlainly);

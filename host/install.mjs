@@ -67,7 +67,7 @@ function install() {
   if (status !== 0) {
     // npm keeps a log of its own; its long errors would only hide what to do.
     const known = Object.keys(sentences).find((code) => stderr?.includes(code));
-    if (known) fail(sentences[known]);
+    if (known) fail(sentences[known]());
     // Without network, npm puts back what was there before.
     if (status !== null) rmSync(mark, { force: true });
     const [, code = 'npm stopped'] = /^npm error code (\w+)/m.exec(stderr) ?? [];

@@ -54,7 +54,7 @@ count(
 const { buildWhenNeeded } = await import('./build.mjs');
 const isBuilt = await buildWhenNeeded().then(
   () => true,
-  ({ code, message }) => console.error(sentences[code] ?? message),
+  ({ code, path, message }) => console.error(sentences[code]?.(path) ?? message),
 );
 check('build', isBuilt);
 if (isBuilt) {

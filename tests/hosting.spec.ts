@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -18,9 +18,10 @@ const twoMonthsAgo = new Date(Date.now() - 60 * 86_400_000).toUTCString();
 
 const build = (target: string) => promisify(execFile)(process.execPath, ['host/build.mjs', `${folder}/school.json`, target]);
 
-/** An installation of its own: a settings file, and both folders on plain servers. */
+/** An installation of its own: a settings file, and both folders on plain servers. `www` leads to a disk with something else on it. */
 test.beforeAll(async ({ host }) => {
-  mkdirSync(folder);
+  mkdirSync(`${folder}/disk/others`, { recursive: true });
+  symlinkSync('disk', `${folder}/www`);
   for (const server of servers) origins.push(await open(server));
   const [appOrigin, contentOrigin] = origins;
   const settings = await (await fetch(`${host.app}/settings.json`)).json();
@@ -75,6 +76,15 @@ test('changed settings count at the next start, whatever the server says of its 
   await expect(page.getByText(/"publisher"/)).toBeVisible();
 });
 
-test('a build takes no place where something else would be lost', async () => {
-  await expect(build(folder)).rejects.toThrow('also holds school.json');
+test('a build touches nothing but the last one, and leaves nothing behind when it is stopped', async () => {
+  const disk = () => readdirSync(`${folder}/disk`).sort();
+  expect(disk()).toEqual(['app', 'content', 'others']);
+  const running = build(`${folder}/www`);
+  await expect.poll(() => disk().length).toBe(4);
+  running.child.kill('SIGINT');
+  await expect(running).rejects.toThrow();
+  expect(disk()).toEqual(['app', 'content', 'others']);
+
+  mkdirSync(`${folder}/mine/app/drafts`, { recursive: true });
+  await expect(build(`${folder}/mine`)).rejects.toThrow('mine/app holds something else');
 });
