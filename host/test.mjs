@@ -1,9 +1,16 @@
 // npm test: types, lint, unit tests and end-to-end tests, and one closing line.
 // npm test -- shell: only the files of tests with this word in their names.
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { checks, run } from './check.mjs';
-import { sentences } from './fail.mjs';
+import { fail, sentences } from './fail.mjs';
 import { installBrowser, installPackages } from './install.mjs';
+
+const wanted = process.argv.slice(2);
+const testFiles = ['src', 'content', 'sandbox', 'host', 'tests']
+  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((name) => `${folder}/${name}`.toLowerCase()))
+  .filter((name) => /\.(test|spec)\.tsx?$/.test(name));
+const unknown = wanted.find((word) => !testFiles.some((name) => name.includes(word.toLowerCase())));
+if (unknown) fail(`No test file has "${unknown}" in its name.`);
 
 installPackages();
 process.env.CHROMIUM = installBrowser();
@@ -11,7 +18,6 @@ process.env.CHROMIUM = installBrowser();
 const results = 'test-results';
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results);
-const wanted = process.argv.slice(2);
 let passed = 0;
 let failed = 0;
 
