@@ -3,6 +3,11 @@
  * `useDictionary`, and its style sheet reads the look that `DictionaryProvider` hands down.
  *
  * What screens ask for is a row in `actions.ts`, served in `data/serve.ts`.
+ *
+ * Another dictionary is an edition, a look (`look.ts`) and a folder beside `wordnook` and `brel`. With its name in `Edition` the
+ * compiler leads to nearly all that it needs besides. It can't lead to the style sheets that have a class for each dictionary
+ * (`entry/Section`, `entry/notes/notes`, `folders/AddToFolderSheet`, `settings/SettingScreen`, `symbols/rows`), to `language.ts`,
+ * and to `package/packDictionary.ts` with `host/dictionary.mjs`, which make its package.
  */
 export * from './actions';
 export { brelFonts } from './brelFonts';

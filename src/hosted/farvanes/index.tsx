@@ -1,3 +1,9 @@
+/*
+ * The vocabulary course: units of words, each with four reviews. A review is one game, played question by question.
+ *
+ * A game has its number in `GAME_LIST` (`server/records.ts`), its component and its row in `games/table.ts`, and in
+ * `review/answers.tsx` how its answers are listed afterwards. A screen's parameters stand in `navigation.ts`.
+ */
 import '@fontsource/krub/400.css';
 import '@fontsource/krub/400-italic.css';
 import '@fontsource/krub/500.css';

@@ -1,3 +1,10 @@
+/*
+ * The picture dictionary, for small children. Its books and games are pages of the content server; what they may say to the app
+ * stands in `bridge.ts`.
+ *
+ * A device begins with the catalogue in `data/shipped.ts` and follows the server's from then on (`databaseServices.ts`). Sizes are
+ * those of one canvas, and fitted to the screen by `sizes.ts`.
+ */
 import { HostedApp } from '@/hosted/kit';
 import { CommingSoon } from '@/widgets';
 import { AudioProvider } from './AudioProvider';

@@ -14,6 +14,13 @@ export function shuffle<Item>(list: readonly Item[]): Item[] {
 }
 
 /** Changes the list, as all below that give it back do. */
+export function replaceAt<Item>(list: Item[], index: number, value: Item): Item[] {
+  if (index >= 0 && index < list.length) list[index] = value;
+  return list;
+}
+
+// So far nobody calls what follows: it is there for apps to come.
+
 export function removeElement<Item>(list: Item[], ...values: Item[]): Item[] {
   list.splice(0, list.length, ...list.filter((item) => !values.includes(item)));
   return list;
@@ -37,11 +44,6 @@ export function arrayRemoveElement<Item>(
     const isMeant = (item: Item) => (item as Record<string, unknown>)[element.key] === element.value;
     list.splice(0, list.length, ...list.filter((item) => !isMeant(item)));
   }
-  return list;
-}
-
-export function replaceAt<Item>(list: Item[], index: number, value: Item): Item[] {
-  if (index >= 0 && index < list.length) list[index] = value;
   return list;
 }
 

@@ -1,12 +1,20 @@
 import emojiPattern from 'emoji-regex';
 import { randomIntFromInterval, shuffle } from './lists';
 
-export { plainLetters as removeVietnamese } from '@/core';
-
 const emojis = emojiPattern();
 
 /** Without blanks; other white space stays, and so does a text that is one blank. */
 export const removeWhiteSpace = (text: string): string => (text.length === 1 ? text : text.replaceAll(' ', ''));
+
+/**
+ * As Unicode 11 knew them: digits and newer pictures stay, which the pattern classes of browsers count among them. That is why
+ * `emoji-regex` stays at version 7, which knows no others.
+ */
+export const removeEmojis = (text: string): string => text.replace(emojis, '');
+
+// So far nobody calls what follows: it is there for apps to come.
+
+export { plainLetters as removeVietnamese } from '@/core';
 
 /** One character stays as it is. */
 export const splitSpaceAndUpperCase = (text: string): string => (text.length === 1 ? text : removeWhiteSpace(text).toUpperCase());
@@ -46,12 +54,6 @@ export const generateRandomCharacter = (): string => String.fromCharCode(randomI
 
 export const addRandomWordAndShuffle = (text: string, count: number): string =>
   shuffleText(text + Array.from({ length: count }, generateRandomCharacter).join(''));
-
-/**
- * As Unicode 11 knew them: digits and newer pictures stay, which the pattern classes of browsers count among them. That is why
- * `emoji-regex` stays at version 7, which knows no others.
- */
-export const removeEmojis = (text: string): string => text.replace(emojis, '');
 
 const marker = /%_([^%]+)_%/g;
 

@@ -1,3 +1,10 @@
+/*
+ * The course in short films. `playground/stages.ts` names the steps of a lesson, `stageViews.ts` there draws them.
+ *
+ * A type of question stands in four places: its number in `ActivityType` of `src/hosted/questions`, what an answer is worth in
+ * `questions/judge.ts`, its widget in a file below `questions/`, and in `questions/kinds.ts` a row for each stage that has it.
+ * The sandbox counts full marks by rules of its own, in `sandbox/data/vok/lessons.ts`.
+ */
 import type { ScreenProps } from '@/core';
 import { CourseRoot, LoadingScreen } from '@/hosted/course';
 import { HostedApp, WebViewScreen } from '@/hosted/kit';
