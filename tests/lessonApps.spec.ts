@@ -57,7 +57,7 @@ test('the stars of a game show everywhere, and are still there after a restart',
   await expect(page.getByRole('button', { name: /14\.3%/ })).toBeVisible();
 });
 
-/** Writes wrong bytes over the name and the start of the app's database. The page must be one without the app. */
+/** Writes wrong bytes over the name and the first page of the app's database. The page must be one without the app. */
 const damageDatabase = (page: Page) =>
   page.evaluate(async () => {
     const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('.database.db');
@@ -66,9 +66,9 @@ const damageDatabase = (page: Page) =>
       if (!name) continue;
       const file = await handle.createWritable({ keepExistingData: true });
       // The log may hold a sound copy of the start.
-      for (const position of name.endsWith('-wal') ? [4096] : [0, 4096]) {
-        await file.write({ type: 'write', position, data: new Uint8Array(100) });
-      }
+      const isLog = name.endsWith('-wal');
+      if (!isLog) await file.write({ type: 'write', position: 0, data: new Uint8Array(100) });
+      await file.write({ type: 'write', position: 4096, data: new Uint8Array(isLog ? 100 : 8192) });
       await file.close();
     }
   });
@@ -95,8 +95,17 @@ test('a content app counts the lessons that were opened, and the server hears of
   await page.goto('/settings.json');
   await damageDatabase(page);
   await host.tell('reset');
+
+  // The first start finds no room for a new one.
+  const origin = host.app;
+  const browser = await page.context().newCDPSession(page);
+  const { usage } = await browser.send('Storage.getUsageAndQuota', { origin });
+  await browser.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: usage + 50_000 });
   await page.goto('/');
   const notice = page.getByRole('alertdialog');
+  await expect(notice).toContainText('Thiết bị đã hết dung lượng');
+  await browser.send('Storage.overrideQuotaForOrigin', { origin });
+  await page.goto('/');
   await expect(notice).toContainText('Một phần dữ liệu trên thiết bị đã bị hỏng');
   await notice.getByRole('button').tap();
   await chooseSeries(page);

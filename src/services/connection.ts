@@ -1,4 +1,4 @@
-import { type Database, keyValue, logger, openDatabase, type Renewal, type Statement } from '@/platform';
+import { type Database, keyValue, logger, onDatabaseTrouble, openDatabase, type Renewal, type Statement } from '@/platform';
 import { createIndex, createTable, indexes, tableNames } from './schema';
 import { readKeys } from './sessionKeys';
 
@@ -23,22 +23,21 @@ export function addSession(): Statement {
   return { sql: `${insert} WHERE NOT EXISTS (SELECT 1 FROM GeneralInfo)`, parameters: Object.values(session) };
 }
 
-function makeRenewal(): Renewal {
-  const known = JSON.parse(keyValue.get(tablesKey) ?? '[]');
-  // It says nothing about the new file.
-  keyValue.remove(tablesKey);
-  return {
-    tables: [...tableNames.map(createTable), ...indexes.map(createIndex)],
-    known,
-    rest: [addSession()],
-  };
-}
+const makeRenewal = (): Renewal => ({
+  tables: [...tableNames.map(createTable), ...indexes.map(createIndex)],
+  known: JSON.parse(keyValue.get(tablesKey) ?? '[]'),
+  rest: [addSession()],
+});
 
 /** The one connection of the app, opened by the first call and never closed. */
 export function connect(): Promise<Database> {
   connection ??= openDatabase('database.db', { prefilled: 'database.db', renewal: makeRenewal }).then(
     (database) => {
       logger.info('open database success');
+      // A new file has a list of its own. Until it stands, the old one is needed: there may be no room, or the app is closed.
+      onDatabaseTrouble(({ trouble }) => {
+        if (trouble === 'renewed') keepList(database).catch((error) => logger.error('The list of tables is old:', error));
+      });
       return database;
     },
     (error) => {
