@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { config, NavigationService, type ScreenProps } from '@/core';
 import { Logo } from '@/img';
-import { device, logger, useBackHandler } from '@/platform';
+import { device, logger } from '@/platform';
 import styles from './FlashScreen.module.css';
 
 const endDelay = 200;
@@ -43,10 +43,6 @@ export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
       logger.info('FlashScreen componentWillUnmount');
     };
   }, [fail]);
-  useBackHandler(() => {
-    NavigationService.pop();
-    return true;
-  });
 
   return (
     <div className={styles.screen} data-notch={(device.system === 'ios' && device.hasNotch) || undefined}>

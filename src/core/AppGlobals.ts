@@ -14,8 +14,6 @@ export interface OpenedApp {
   IsShowAppDetail?: boolean;
   MaxDimensionBanner?: { width: number; height: number };
   MaxDimensionPromotion?: { width: number; height: number };
-  /** The user came back from a hosted app or a reader: the next press of Back is swallowed. */
-  backFromChildApp?: boolean;
   CurrentSeriesName?: string;
 }
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { addRouteStack } from '@/platform';
-import { busy, takesBack, uncover, whileBusy } from './busy';
+import { pressBack } from '@/platform/backButton';
+import { busy, uncover, whileBusy } from './busy';
 import { hostStore } from './store';
 
 /** What the busy card says; null while there is none. */
@@ -11,9 +12,16 @@ const card = () => {
 const wait = 'Vui lòng chờ...';
 
 let close = () => {};
+const goBack = vi.fn(() => true);
 const show = (...routes: string[]) => {
   close();
-  close = addRouteStack({ routes, goBack: () => true });
+  close = addRouteStack({ routes, goBack });
+};
+/** Whether a press of Back reaches the screen. */
+const leaves = () => {
+  goBack.mockClear();
+  pressBack();
+  return goBack.mock.calls.length > 0;
 };
 afterEach(() => {
   show('home');
@@ -60,7 +68,7 @@ it('covers only the screen that asked for it, and goes with it', async () => {
 it('takes a press of Back: at first for nothing, after 2 s to give up what it waits for', async () => {
   vi.useFakeTimers();
   show('home');
-  expect(takesBack()).toBe(false);
+  expect(leaves()).toBe(true);
   let isGivenUp = () => false;
   const answer = whileBusy((ask) => {
     isGivenUp = ask;
@@ -69,14 +77,25 @@ it('takes a press of Back: at first for nothing, after 2 s to give up what it wa
   vi.advanceTimersByTime(1900);
   // A new card doesn't begin the time anew.
   const other = busy();
-  expect([takesBack(), isGivenUp(), card()]).toEqual([true, false, wait]);
+  expect([leaves(), isGivenUp(), card()]).toEqual([false, false, wait]);
   vi.advanceTimersByTime(100);
-  expect([takesBack(), isGivenUp(), card()]).toEqual([true, true, null]);
+  expect([leaves(), isGivenUp(), card()]).toEqual([false, true, null]);
   await expect(answer).resolves.toBeUndefined();
-  expect(takesBack()).toBe(false);
+  expect(leaves()).toBe(true);
 
   const next = busy();
   other();
   expect(card(), 'what ends late takes no other card away').toBe(wait);
   next();
+});
+
+it('lets Back leave at once where nobody loses by it, unless something else holds the screen', () => {
+  show('home', 'book');
+  const opening = busy({ passesBack: true });
+  expect([leaves(), card()]).toEqual([true, wait]);
+  const store = busy();
+  expect(leaves()).toBe(false);
+  store();
+  expect(leaves()).toBe(true);
+  opening();
 });

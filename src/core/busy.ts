@@ -1,4 +1,4 @@
-import { openScreens } from '@/platform';
+import { addBackHandler, openScreens } from '@/platform';
 import { AppGlobals } from './AppGlobals';
 import { hostActions, hostStore } from './store';
 import { type TextKey, UIStrings } from './UIStrings';
@@ -17,13 +17,12 @@ interface Work {
   /** Key of the screen that asked for the card; none before there is a screen. */
   screen: string | undefined;
   since: number;
+  /** Back leaves the screen at once, in place of waiting. */
+  passesBack: boolean;
   onGivenUp(): void;
 }
 
 let works: Work[] = [];
-
-/** For how long a press of Back does nothing under what keeps the user waiting, in milliseconds. */
-export const backPatience = 2000;
 
 /** The works whose screen is shown. */
 function covering(): Work[] {
@@ -62,8 +61,16 @@ interface Rest {
  * leaves the card. It covers only the screen that is shown at this moment, or the one that is named, and goes with it. For work
  * whose result nobody wants once he has gone back, `whileBusy` does it all.
  */
-export function busy({ text = 'Please_wait', card = 'busy', screen, onGivenUp = () => {} }: Cover = {}): Rest {
-  const work = { card, text, screen: screen ?? openScreens.list().at(-1), since: performance.now(), onGivenUp };
+export function busy(cover: Cover = {}): Rest {
+  const work: Work = {
+    card: 'busy',
+    text: 'Please_wait',
+    passesBack: false,
+    onGivenUp() {},
+    ...cover,
+    screen: cover.screen ?? openScreens.list().at(-1),
+    since: performance.now(),
+  };
   works.push(work);
   draw();
   const rest = () => {
@@ -83,7 +90,7 @@ export function busy({ text = 'Please_wait', card = 'busy', screen, onGivenUp = 
  */
 export async function whileBusy<Result>(
   work: (isGivenUp: () => boolean) => Promise<Result>,
-  card?: Card,
+  cover?: Pick<Cover, 'card' | 'passesBack'>,
 ): Promise<Result | undefined> {
   let isOver = false;
   let rest = () => {};
@@ -92,7 +99,7 @@ export async function whileBusy<Result>(
       isOver = true;
       resolve(undefined);
     };
-    rest = busy({ card, onGivenUp });
+    rest = busy({ ...cover, onGivenUp });
   });
   try {
     return await Promise.race([work(() => isOver), end]);
@@ -104,16 +111,16 @@ export async function whileBusy<Result>(
 /** Takes every card away from the shown screen, such as from a broken one, where they would cover the way out. */
 export const uncover = (): void => giveUp(covering());
 
-/**
- * Whether a press of Back ends at the card that covers the screen: at first it does nothing, and after 2 s it gives up what the
- * card stands for.
- */
-export function takesBack(): boolean {
-  const [oldest] = covering();
+/** For how long a press of Back does nothing under what keeps the user waiting, in milliseconds. */
+export const backPatience = 2000;
+
+// The card takes a press of Back from what it covers: at first for nothing, and after 2 s it gives up what it stands for.
+addBackHandler(() => {
+  const oldest = covering().find(({ passesBack }) => !passesBack);
   if (!oldest) return false;
   if (performance.now() - oldest.since >= backPatience) uncover();
   return true;
-}
+}, 'card');
 
 /** How long a slow phone may take to draw what a card has covered, in milliseconds. */
 const drawing = 100;

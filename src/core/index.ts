@@ -2,7 +2,7 @@
 
 export { AppGlobals, type OpenedApp } from './AppGlobals';
 export { plainApostrophes, plainLetters, withoutAccents } from './accents';
-export { backPatience, busy, takesBack, uncover, whenRested, whileBusy } from './busy';
+export { backPatience, busy, uncover, whenRested, whileBusy } from './busy';
 export { applySettings, config, ListAppNoLoad, type Settings } from './config';
 export { describeError } from './describeError';
 export { NavigationService } from './NavigationService';

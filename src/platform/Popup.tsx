@@ -22,7 +22,7 @@ import { useBackHandler } from './useBackHandler';
 interface PopupProps {
   /** A card in the middle, or a sheet at the lower end. */
   kind?: 'card' | 'sheet';
-  /** Above every screen; otherwise it lies in the screen that shows it, and is hidden with that. */
+  /** Above every screen, or in the screen that shows it, and hidden with that: there below the busy card, or above it. */
   level?: PopupLevel;
   /** Closed by a press beside it, or wherever it is pressed. */
   closable?: 'beside' | 'anywhere';
@@ -120,7 +120,7 @@ function Layer({
       if (back === 'closes') onClose?.();
       return true;
     },
-    { isOn: back !== 'passes' && !isLeaving, isAbove: level !== 'screen' },
+    { isOn: back !== 'passes' && !isLeaving, above: level === 'screen' ? undefined : 'overCard' },
   );
 
   useEffect(() => {
@@ -172,5 +172,5 @@ function Layer({
       </div>
     </div>
   );
-  return level === 'screen' ? drawn : createPortal(drawn, topOfStage());
+  return level === 'screen' || level === 'overCard' ? drawn : createPortal(drawn, topOfStage());
 }

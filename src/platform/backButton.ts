@@ -10,9 +10,9 @@ const listeners = new Set<() => void>();
 
 /**
  * Asked when Back is pressed, the newest first; true ends the walk. It belongs to the screen with this key, which is the one in
- * whose tree its owner is drawn. Without one it lies above every screen.
+ * whose tree its owner is drawn, or to a place above every screen.
  */
-export const addBackHandler = (handler: Handler, screen?: string): (() => void) => list.add(handler, screen);
+export const addBackHandler = (handler: Handler, place?: string): (() => void) => list.add(handler, place);
 export const removeBackHandler = (handler: Handler): void => list.remove(handler);
 
 /**

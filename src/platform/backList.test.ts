@@ -51,6 +51,19 @@ test('a handler that was taken away during the press is not asked', () => {
   expect(press()).toBe('');
 });
 
+test('what lies above all screens is asked in the order in which it is drawn, whichever came first', () => {
+  const { list, handler, press, show } = setUp();
+  show('root', 'home app');
+  list.add(handler('stars'), 'overCard');
+  let isBusy = true;
+  list.add(() => handler('card', isBusy)(), 'card');
+  list.add(handler('screen'), 'app');
+  list.add(handler('popup'), 'overScreens');
+  expect(press()).toBe('stars card');
+  isBusy = false;
+  expect(press()).toBe('stars card popup screen root');
+});
+
 test('the shown screen is asked, then its own stack, then the screen and the stack around it', () => {
   const { list, handler, press, show } = setUp();
   // A screen may install its handler late, when another one lies above it.

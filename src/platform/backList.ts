@@ -9,23 +9,27 @@ export interface RouteStack {
   goBack: Handler;
 }
 
+/** What lies above every screen, the highest first: alerts and the stars of a game; the busy card; popups of an opened app. */
+const aboveScreens = ['overCard', 'card', 'overScreens'] as const;
+
 interface Entry {
   handler: Handler;
-  /** The screen to which it belongs; none for what lies above every screen. */
-  route?: string;
+  /** One of these, or the route of the screen to which it belongs. */
+  place: string;
 }
 
 /**
- * The order in which a press of Back is offered: what lies above every screen, then the shown screen, then the stack that
- * shows it, then the screen around that stack, and so on to the root stack. What another screen covers is not asked.
+ * The order in which a press of Back is offered is that in which things lie above each other: what lies above every screen,
+ * then the shown screen, then the stack that shows it, then the screen around that stack, and so on to the root stack. What
+ * another screen covers is not asked.
  */
 export class BackList {
   private entries: Entry[] = [];
   private stacks: RouteStack[] = [];
 
-  /** The same handler twice counts once. Without a route it lies above every screen, as an alert does. */
-  add(handler: Handler, route?: string): () => void {
-    if (!this.entries.some((entry) => entry.handler === handler)) this.entries.push({ handler, route });
+  /** The same handler twice counts once. */
+  add(handler: Handler, place = 'overScreens'): () => void {
+    if (!this.entries.some((entry) => entry.handler === handler)) this.entries.push({ handler, place });
     return () => this.remove(handler);
   }
 
@@ -47,7 +51,7 @@ export class BackList {
 
   /** True when somebody claimed the press. */
   press(): boolean {
-    return this.ask(undefined) || this.pressIn(undefined);
+    return aboveScreens.some((place) => this.ask(place)) || this.pressIn(undefined);
   }
 
   private pressIn(host: string | undefined): boolean {
@@ -58,8 +62,8 @@ export class BackList {
   }
 
   /** Newest first; true ends the walk. */
-  private ask(route: string | undefined): boolean {
-    const asked = this.entries.filter((entry) => entry.route === route);
+  private ask(place: string): boolean {
+    const asked = this.entries.filter((entry) => entry.place === place);
     // A handler may take away others that come after it.
     return asked.reverse().some((entry) => this.entries.includes(entry) && entry.handler());
   }

@@ -24,8 +24,8 @@ export const overlays = {
   },
 };
 
-/** Where a popup lies: in its own screen, which may itself be covered, or above all screens. */
-const levels = { screen: 0, approval: 1, alert: 2 };
+/** Where a popup lies: in its own screen, which may itself be covered, below or above the busy card; or above all screens. */
+const levels = { screen: 0, overCard: 1, approval: 2, alert: 3 };
 export type PopupLevel = keyof typeof levels;
 
 interface OpenPopup {

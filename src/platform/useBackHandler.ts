@@ -4,13 +4,19 @@ import { addBackHandler } from './backButton';
 /** Key of the screen in which a component is drawn; none above every screen. */
 export const ScreenContext = createContext<string | undefined>(undefined);
 
+interface Options {
+  isOn?: boolean;
+  above?: 'overCard' | 'overScreens';
+}
+
 /**
- * Offers presses of Back to a component while its screen is shown and `isOn`. `isAbove` is for what lies above every screen.
+ * Offers presses of Back to a component while its screen is shown and `isOn`. `above` is for what lies above every screen: also
+ * above the busy card, or below that.
  */
-export function useBackHandler(handler: () => boolean, { isOn = true, isAbove = false } = {}): void {
+export function useBackHandler(handler: () => boolean, { isOn = true, above }: Options = {}): void {
   const handle = useEffectEvent(handler);
   const screen = useContext(ScreenContext);
   useEffect(() => {
-    if (isOn) return addBackHandler(() => handle(), isAbove ? undefined : screen);
-  }, [isOn, isAbove, screen]);
+    if (isOn) return addBackHandler(() => handle(), above ?? screen);
+  }, [isOn, above, screen]);
 }

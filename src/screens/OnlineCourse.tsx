@@ -2,7 +2,7 @@ import { ArrowLeft } from 'lucide-react';
 import { type ReactNode, useEffect } from 'react';
 import { NavigationService, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
-import { device, lockLandscape, useBackHandler } from '@/platform';
+import { device, lockLandscape } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import styles from './OnlineCourse.module.css';
 
@@ -28,16 +28,10 @@ const texts: Record<'greeting' | 'notice' | 'closing', readonly [english: ReactN
 
 const hide = () => NavigationService.pop();
 
-function handleBackButtonClick() {
-  hide();
-  return true;
-}
-
 /** Tells that the staff will call about the live course: there is nothing to open. */
 export function OnlineCourse() {
   const language = useLanguage();
   useEffect(lockLandscape, []);
-  useBackHandler(handleBackButtonClick);
 
   return (
     <main className={styles.screen} data-notch={(device.system === 'ios' && device.hasNotch) || undefined}>

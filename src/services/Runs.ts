@@ -17,8 +17,8 @@ export class Runs {
   }
 
   /** Begins a run under a busy card: each goes with the other. Answers what `begin` does, and what takes the card away. */
-  cover(screen?: string): readonly [isOld: () => boolean, rest: () => void] {
-    const rest = busy({ screen, onGivenUp: () => isOld() || this.drop() });
+  cover(options: { screen?: string; passesBack?: boolean } = {}): readonly [isOld: () => boolean, rest: () => void] {
+    const rest = busy({ ...options, onGivenUp: () => isOld() || this.drop() });
     const isOld = this.begin(rest);
     return [isOld, rest];
   }

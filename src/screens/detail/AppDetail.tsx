@@ -11,7 +11,6 @@ import {
   leaveRegistry,
   NavigationService,
   type StoreApp,
-  takesBack,
   tellText,
   tellUser,
   UIStrings,
@@ -188,8 +187,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   }
 
   handleBackButtonClickAppDetail = (): boolean => {
-    if (AppGlobals.config.backFromChildApp) AppGlobals.config.backFromChildApp = false;
-    else if (!takesBack() && AppGlobals.config.IsShowAppDetail) this.Hide();
+    if (AppGlobals.config.IsShowAppDetail) this.Hide();
     return true;
   };
 

@@ -13,7 +13,6 @@ import {
   type ScreenProps,
   Tab,
   type TypeScreen,
-  takesBack,
   tellText,
   tellUser,
   UIStrings,
@@ -177,7 +176,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
 
   changeTab: HomeShellRef['changeTab'] = async (index, route = null, data = null, force = false, retry = null) => {
     if (index === this.state.currentTabIndex && !force) return;
-    const [isOld, rest] = this.switches.cover(this.props.route.key);
+    const [isOld, rest] = this.switches.cover({ screen: this.props.route.key });
     try {
       for (let tries = retry ?? mostRetries; tries < mostRetries && !(await isOnline()); tries++) await sleep(retryAfter);
       if (isOld() || !(await requireNetwork()) || isOld()) return;
@@ -220,11 +219,6 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
   setLandscape = (on: boolean): void => (on ? lockLandscape() : lockPortrait());
 
   handleBackButtonClick = (): boolean => {
-    if (AppGlobals.config.backFromChildApp) {
-      AppGlobals.config.backFromChildApp = false;
-      return true;
-    }
-    if (takesBack()) return true;
     const language = AppGlobals.Language;
     showAlert(UIStrings.Warning[language], UIStrings.ExitApp[language], [
       { text: UIStrings.Cancel[language], style: 'cancel' },

@@ -50,7 +50,7 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
 
   load = async (): Promise<void> => {
     const { Id, IdBook = Id, DataAssign } = this.props.route.params.dataApp;
-    const [isOld, rest] = this.runs.cover();
+    const [isOld, rest] = this.runs.cover({ passesBack: true });
     if (!keyValue.get('IdAccount')) {
       await this.askToSignIn(IdBook, isOld);
       return rest();

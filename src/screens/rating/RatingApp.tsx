@@ -6,11 +6,10 @@ import {
   leaveRegistry,
   NavigationService,
   type ScreenProps,
-  takesBack,
   tellUser,
   whileBusy,
 } from '@/core';
-import { addBackHandler, device, logger } from '@/platform';
+import { device, logger } from '@/platform';
 import { ApiService, briefly, DatabaseService, ifOnline, isOnline, type Owner, type Row, voteStatistics } from '@/services';
 import { neverAskAgain, type Rating, reportSoon, saveRating } from '@/viewers/scores';
 import { RatingForm } from './RatingForm';
@@ -51,7 +50,6 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
 
   /** The rating is given in the name of the account, or of this device. */
   private owner: Owner = { IdAccount: null, IdDevice: device.uniqueId };
-  private releaseBack = () => {};
 
   private get app() {
     return this.props.route.params;
@@ -59,7 +57,6 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
 
   async componentDidMount(): Promise<void> {
     AppGlobals.Ref.RatingApp = this;
-    this.releaseBack = addBackHandler(this.handleBackButtonClickRatingApp, this.props.route.key);
     hostActions.updateNotchTopBarColor('rgba(255,255,255,0.2)');
     try {
       await whileBusy(() => this.load());
@@ -84,14 +81,8 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
     // The presentation below may have lost its sound or its place.
     AppGlobals.Ref.FileScreen?.webView?.reload();
     hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg || '#D5F2FA');
-    this.releaseBack();
     leaveRegistry('RatingApp', this);
   }
-
-  private readonly handleBackButtonClickRatingApp = (): boolean => {
-    if (!takesBack()) NavigationService.pop();
-    return true;
-  };
 
   private readonly change = (changes: Partial<RatingData>): void => {
     this.setState(({ Data }) => ({ Data: { ...Data, ...changes } }));

@@ -208,7 +208,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
 
   /** Opens the detail page with the record that `prepare` makes, unless another app was asked for meanwhile. */
   private async show(prepare: () => Promise<DataApp>): Promise<void> {
-    const [isOld, rest] = this.wishes.cover(this.context);
+    const [isOld, rest] = this.wishes.cover({ screen: this.context });
     try {
       if (!(await requireNetwork()) || isOld()) return;
       const dataApp = await prepare();

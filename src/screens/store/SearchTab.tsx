@@ -1,6 +1,6 @@
 import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
-import { hostActions, hostStore, type StoreApp, takesBack, translateName, UIStrings, useLanguage, whileBusy } from '@/core';
+import { hostActions, hostStore, type StoreApp, translateName, UIStrings, useLanguage, whileBusy } from '@/core';
 import { Mascot } from '@/img';
 import { lockPortrait, logger, useBackHandler, useSettling } from '@/platform';
 import { ApiService, Runs, requireNetwork } from '@/services';
@@ -45,7 +45,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
     return () => void hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
   }, [isShow]);
   const hide = () => {
-    if (!takesBack()) onHide();
+    onHide();
     return true;
   };
   useBackHandler(hide, { isOn: isShow });

@@ -7,7 +7,6 @@ import {
   leaveRegistry,
   NavigationService,
   type PlayedSlide,
-  takesBack,
   tellUser,
   type ViewerParams,
   whileBusy,
@@ -305,7 +304,6 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
 
   /** Closes what lies open above the pages, one thing at a time, and then the book. */
   private readonly handleBackButtonClickEWBSC = (): boolean => {
-    if (takesBack()) return true;
     const { VideoLessonFrame: video } = AppGlobals.Ref;
     const { answerKey, audio } = this.parts;
     if (video?.state.isShow) video.Close();

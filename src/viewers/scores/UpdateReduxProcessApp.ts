@@ -178,5 +178,5 @@ export async function UpdateReduxProcessApp(IdBook: number, rule: ProgressRule, 
   const work = refresh(IdBook, rules[rule], sizes).catch((error) =>
     logger.error('Error in function UpdateReduxProcessApp: ', error),
   );
-  await (sendsResults ? whileBusy(() => briefly(work)) : briefly(work));
+  await (sendsResults ? whileBusy(() => briefly(work), { passesBack: true }) : briefly(work));
 }

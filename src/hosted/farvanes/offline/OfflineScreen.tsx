@@ -19,7 +19,7 @@ export function OfflineScreen({ isShown, onRetry }: OfflineScreenProps) {
       farvanes.OrvoRootNavigation.leave();
       return true;
     },
-    { isOn: isShown, isAbove: true },
+    { isOn: isShown, above: 'overScreens' },
   );
   return (
     <Popup kind="sheet" back="passes" isShown={isShown} ground={styles.ground} className={styles.page}>

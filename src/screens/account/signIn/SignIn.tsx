@@ -1,5 +1,5 @@
 import { ArrowLeft } from 'lucide-react';
-import { takesBack, UIStrings, useHost, useLanguage } from '@/core';
+import { UIStrings, useHost, useLanguage } from '@/core';
 import { Popup } from '@/platform';
 import { ScaleButton } from '@/widgets';
 import { InputPhoneForm } from './InputPhoneForm';
@@ -13,16 +13,10 @@ import { useSignIn } from './useSignIn';
 export function SignIn({ onClose }: { onClose(): void }) {
   const language = useLanguage();
   const top = useHost((state) => state.SafeAreaInsets.insets?.top ?? 0);
-  const { place, isStarting, ...attempt } = useSignIn(onClose);
+  const { place, ...attempt } = useSignIn(onClose);
   const panel = (step: typeof place.step) => ({ isShown: place.step === step, delay: place.delay });
   return (
-    <Popup
-      // A session that has begun to start goes on behind.
-      onClose={() => (isStarting && takesBack()) || onClose()}
-      ground={styles.ground}
-      className={styles.dialog}
-      aria-label={UIStrings.Login[language]}
-    >
+    <Popup onClose={onClose} ground={styles.ground} className={styles.dialog} aria-label={UIStrings.Login[language]}>
       <div className={styles.view}>
         <SignInBackdrop />
         <ScaleButton className={styles.back} style={{ top }} aria-label={UIStrings.Back[language]} onPress={onClose}>

@@ -29,8 +29,6 @@ export function useSignIn(onClose: () => void) {
   const [code, setCode] = useState('');
   const [isChoosing, setChoosing] = useState(false);
   const [method, setMethod] = useState<SendMethod>();
-  /** Back can't stop a session that has begun to start. */
-  const [isStarting, setStarting] = useState(false);
   const wait = useCountdown();
   /** How the first code of this attempt was sent. */
   const firstMethod = useRef<SendMethod>(undefined);
@@ -55,7 +53,7 @@ export function useSignIn(onClose: () => void) {
   const work = async (run: () => Promise<void>) => {
     if (isWorking.current) return;
     isWorking.current = true;
-    const rest = busy();
+    const rest = busy({ passesBack: true });
     works.begin(rest);
     try {
       await run();
@@ -125,12 +123,7 @@ export function useSignIn(onClose: () => void) {
     if (!token?.access_token) {
       return token?.error_description ? showAlert('', token.error_description) : tellUser('ErrorInProcessing');
     }
-    setStarting(true);
-    try {
-      await startSession(token);
-    } finally {
-      setStarting(false);
-    }
+    await startSession(token);
     if (!isClosed.current) onClose();
   };
 
@@ -163,7 +156,6 @@ export function useSignIn(onClose: () => void) {
     method,
     wait,
     isChoosing,
-    isStarting,
     setChoosing,
     requestCode: (text: string) => void requestCode(text),
 

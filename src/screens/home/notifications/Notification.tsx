@@ -5,7 +5,6 @@ import {
   hostStore,
   type NotificationCategory,
   type NotificationPayload,
-  takesBack,
   tellUser,
   UIStrings,
   useHost,
@@ -72,7 +71,7 @@ export function Notification({ height, valuePaddingTop, changeTab }: Notificatio
   useEffect(() => void start(), []);
 
   const stepBack = () => {
-    if (!takesBack()) setListShown(false);
+    setListShown(false);
     return true;
   };
   useBackHandler(stepBack, { isOn: isListShown });

@@ -34,7 +34,7 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
   /** Loads every post. With `isRefresh` the class is read again as well. */
   private async getPostCourse(isRefresh = false): Promise<void> {
     const isOld = this.runs.begin();
-    await whileBusy(() => this.load(isRefresh, isOld));
+    await whileBusy(() => this.load(isRefresh, isOld), { passesBack: true });
     if (!isOld()) this.setState({ isLost: !hostStore.getState().lmsApp.newsFeedInfo });
   }
 

@@ -71,12 +71,15 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
   showNotYet = async (): Promise<void> => {
     const isOld = this.starts.begin();
     this.setState({ doneDidmount: false });
-    await whileBusy(async () => {
-      await Promise.all([this.getDataAssign(), this.getHomework(this.maxIndexLoad, '', 'NotYet')]);
-      if (isOld() || this.homeworkList.shown().length > 0) return;
-      this.choose('All');
-      this.show();
-    });
+    await whileBusy(
+      async () => {
+        await Promise.all([this.getDataAssign(), this.getHomework(this.maxIndexLoad, '', 'NotYet')]);
+        if (isOld() || this.homeworkList.shown().length > 0) return;
+        this.choose('All');
+        this.show();
+      },
+      { passesBack: true },
+    );
     if (!isOld()) this.setState({ doneDidmount: true });
   };
 
@@ -110,7 +113,7 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
 
   /** From the first page, behind a busy card. */
   private restart(key = '', list = this.tabCurrent): void {
-    void whileBusy(() => this.getHomework(limitLoad, key, list));
+    void whileBusy(() => this.getHomework(limitLoad, key, list), { passesBack: true });
   }
 
   updateReport = (): Promise<void> =>

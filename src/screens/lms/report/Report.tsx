@@ -27,11 +27,13 @@ export function Report() {
 
   const load = async () => {
     const isOld = runs.begin();
-    await whileBusy(() =>
-      afterWork(async () => {
-        const found = isOld() ? null : await fetchReport();
-        if (!isOld()) hostActions.updateLmsAppReport(found);
-      }),
+    await whileBusy(
+      () =>
+        afterWork(async () => {
+          const found = isOld() ? null : await fetchReport();
+          if (!isOld()) hostActions.updateLmsAppReport(found);
+        }),
+      { passesBack: true },
     );
     if (!isOld()) setState('shown');
   };

@@ -11,7 +11,6 @@ import {
   type SubjectSupplements,
   Tab,
   type TypeScreen,
-  takesBack,
   tellText,
   tellUser,
   whileBusy,
@@ -150,7 +149,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   }
 
   private readonly handleBackButtonClickFilter = (): boolean => {
-    if (!takesBack()) this.Hide();
+    this.Hide();
     return true;
   };
 

@@ -10,7 +10,6 @@ import {
   NavigationService,
   type ScreenProps,
   type ThemeRecord,
-  takesBack,
   tellUser,
   textOf,
   whileBusy,
@@ -181,11 +180,14 @@ class GameScreen extends Component<Props, State> {
   private async fetchTheme(theme: ThemeRecord): Promise<void> {
     const { IdBook } = this.props.route.params;
     try {
-      const hasContent = await whileBusy(async () => {
-        if ((await ApiService.getDataTheme(theme)) === 0) return false;
-        await this.readTree();
-        return true;
-      }, 'download');
+      const hasContent = await whileBusy(
+        async () => {
+          if ((await ApiService.getDataTheme(theme)) === 0) return false;
+          await this.readTree();
+          return true;
+        },
+        { card: 'download' },
+      );
       if (hasContent === undefined) return;
       if (!hasContent) return tellUser('CommingSoon');
       const fetched = hostStore.getState().themes.find(({ Id }) => Id === theme.Id);
@@ -248,7 +250,7 @@ class GameScreen extends Component<Props, State> {
   }
 
   private handleBackButtonPressAndroid = (): boolean => {
-    if (!takesBack()) void this.stepBack();
+    void this.stepBack();
     return true;
   };
 

@@ -104,7 +104,8 @@ export class GameResult extends Component<Props, State> {
     const language = AppGlobals.Language;
     if (!isShow) return null;
     return (
-      <Popup onClose={this.onClose} ground={styles.ground} className={styles.card} aria-label={words.result[language]}>
+      // The stars are seen while they are still being sent.
+      <Popup level="overCard" onClose={this.onClose} className={styles.card} aria-label={words.result[language]}>
         <Mascot pose={actStar > 0 ? 'cheer' : 'hello'} className={styles.mascot} />
         <Ribbon className={styles.title}>{words.result[language]}</Ribbon>
         <button type="button" className={styles.close} aria-label={words.close[language]} onClick={this.onClose}>

@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
 import { Component } from 'react';
-import { type BookLesson, type BookTheme, type PlayedSlide, type SlideRecord, takesBack } from '@/core';
+import type { BookLesson, BookTheme, PlayedSlide, SlideRecord } from '@/core';
 import { device, lockLandscape, lockPortrait, Popup, stage, WebView } from '@/platform';
 import { requireNetwork } from '@/services';
 import { ActivityTools, type ContentsMenuRef, PenToolButtons, type PenToolControlRef } from '@/viewers/pentool';
@@ -67,7 +67,7 @@ export class MEVSlide extends Component<SlidePlayerProps, State> implements Slid
   /** Closes the player at the page of the slide that was played last. */
   readonly handleBackButtonClickMEVSlide = (): void => {
     const { CurrentActivity, isVisible } = this.state;
-    if (!isVisible || !CurrentActivity || takesBack()) return;
+    if (!isVisible || !CurrentActivity) return;
     const IdPage = pageAfter(this.props.listNameTheme, CurrentActivity);
     if (IdPage !== null) this.props.showPage(IdPage);
     this.Hide();

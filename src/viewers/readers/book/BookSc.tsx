@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { AppGlobals, NavigationService, type ScreenProps, UIStrings, whileBusy } from '@/core';
-import { appState, showAlert, useBackHandler } from '@/platform';
+import { appState, showAlert } from '@/platform';
 import { helper } from '@/services';
 import { SaveScore, UpdateReduxProcessApp } from '@/viewers/scores';
 import type { TurningLeafRef } from '@/widgets';
@@ -27,14 +27,10 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
   const isLast = spread === dataPage.length - 1;
 
   useOpened(IdBook, dataApp);
-  useBackHandler(() => {
-    NavigationService.pop();
-    return true;
-  });
 
   useEffect(() => {
     const cover = dataPage[0]?.p2.ImgUrl;
-    const ratio = whileBusy(() => measureSpread(cover ? Path + cover : null, IdLevel));
+    const ratio = whileBusy(() => measureSpread(cover ? Path + cover : null, IdLevel), { passesBack: true });
     void ratio.then((known) => known && setSize(pageSize(known)));
   }, [Path, dataPage, IdLevel]);
   useEffect(

@@ -5,13 +5,12 @@ import {
   hostActions,
   NavigationService,
   type ScreenProps,
-  takesBack,
   UIStrings,
   useHost,
   useLanguage,
 } from '@/core';
 import { AudioPlayerImages } from '@/img/audioPlayer';
-import { smooth, useBackHandler } from '@/platform';
+import { smooth } from '@/platform';
 import { helper, requireNetwork } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { ScaleButton, timeText } from '@/widgets';
@@ -39,10 +38,6 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
     hostActions.updateCDRomCurrentTrack({ ...dataPage[0] });
     void UpdateReduxProcessApp(IdBook, 'home');
   }, [IdBook, dataPage]);
-  useBackHandler(() => {
-    if (!takesBack()) NavigationService.pop();
-    return true;
-  });
 
   const find = () => {
     if (searched === text) return;

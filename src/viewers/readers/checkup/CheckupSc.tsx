@@ -41,7 +41,8 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
     const judged = judge(questions, complete);
     const playTime = Math.floor((performance.now() - startedAt.current) / 1000) * 1000;
     try {
-      await whileBusy(() => storeCheckUp({ IdBook, IdLevel, pages: listPage.length }, judged, playTime));
+      const store = () => storeCheckUp({ IdBook, IdLevel, pages: listPage.length }, judged, playTime);
+      await whileBusy(store, { passesBack: true });
       setResult(judged);
     } catch (error) {
       logger.error('error AddScore: ', error);
@@ -63,7 +64,7 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
       void finish(all);
       return;
     }
-    const rest = isCovered ? busy() : () => {};
+    const rest = isCovered ? busy({ passesBack: true }) : () => {};
     const timer = setTimeout(() => {
       stopWait.current();
       // From the question that is open by then.

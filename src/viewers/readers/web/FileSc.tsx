@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { AppGlobals, leaveRegistry, NavigationService, type ScreenProps, takesBack } from '@/core';
-import { useBackHandler, type WebViewRef } from '@/platform';
+import { AppGlobals, leaveRegistry, NavigationService, type ScreenProps } from '@/core';
+import type { WebViewRef } from '@/platform';
 import { helper } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { useOpened } from '../useOpened';
@@ -22,10 +22,6 @@ export function FileSc({ route: { params } }: ScreenProps<'FileSc'>) {
     void UpdateReduxProcessApp(IdBook, 'home');
     return () => leaveRegistry('FileScreen', screen);
   }, [IdBook]);
-  useBackHandler(() => {
-    if (!takesBack()) NavigationService.pop();
-    return true;
-  });
   const folder = `${helper.getDomain(dataApp.LinkAPI, 'digitaldata')}Content/PPT/App${IdBook}`;
   return (
     <WebPlayer

@@ -1,6 +1,6 @@
 import { ArrowLeft, BookOpen, ChevronRight, ClipboardCheck, Headphones, Mic, PenLine } from 'lucide-react';
 import { useState } from 'react';
-import { type BookTheme, NavigationService, type ScreenProps, type SlideRecord, takesBack, UIStrings, useLanguage } from '@/core';
+import { type BookTheme, NavigationService, type ScreenProps, type SlideRecord, UIStrings, useLanguage } from '@/core';
 import { useBackHandler, useSettling } from '@/platform';
 import { requireNetwork } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
@@ -32,7 +32,7 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
     else NavigationService.pop();
   };
   useBackHandler(() => {
-    if (!takesBack()) back();
+    back();
     return true;
   });
 
