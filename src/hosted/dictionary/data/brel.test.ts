@@ -24,6 +24,7 @@ const phrases: [category: SearchDataRecord['category'], head: string, text: stri
   ['IDIOM', 'take', 'take/have a bath'],
   ['IDIOM', 'taken', 'be taken with somebody'],
   ['IDIOM', '[bracket]', 'in brackets'],
+  ['IDIOM', 'o’clock', 'like one o’clock'],
 ];
 
 const examples = [
@@ -109,6 +110,7 @@ test.each<[key: string, category: SearchDataRecord['category'], found: string[]]
   ['tak*', 'IDIOM', ['take it easy', 'take/have a bath', 'be taken with somebody']],
   ['t?ken', 'IDIOM', ['be taken with somebody']],
   ['[bracket]', 'IDIOM', ['in brackets']],
+  ["o'c*", 'IDIOM', ['like one o’clock']],
   ['t%', 'IDIOM', []],
   ['', 'IDIOM', []],
   ['run', 'EXAMPLE', ['I run every day', 'run fast', 'they run', 'we run.', 'x/run/y', 'to walk or run/jog']],
@@ -131,6 +133,18 @@ test.each<[key: string, category: SearchDataRecord['category'], found: string[]]
     (await search(key, category, start, limit)).map(({ example_en }) => example_en);
   expect(await texts(0, 50)).toEqual(found);
   expect([...(await texts(0, 2)), ...(await texts(2, 50))]).toEqual(found);
+});
+
+test('packages of the first ones have apostrophes as they were written', async () => {
+  await database.write(
+    { sql: 'UPDATE SearchSchema SET fold = lower(head_word)' },
+    { sql: "INSERT INTO ExampleWords (ExampleWords) VALUES ('delete-all')" },
+    { sql: "INSERT INTO ExampleWords (rowid, words) SELECT seq, example_en FROM SearchSchema WHERE category = 'EXAMPLE'" },
+  );
+  for (const key of ["o'clock", 'o’clock']) {
+    expect((await search(key, 'IDIOM', 0, 9)).map(({ example_en }) => example_en)).toEqual(['like one o’clock']);
+    expect((await search(key, 'EXAMPLE', 0, 9)).map(({ example_en }) => example_en)).toEqual(['It’s ten o’clock.']);
+  }
 });
 
 test('an idiom comes with its block', async () => {

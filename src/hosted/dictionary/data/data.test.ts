@@ -1,9 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
+import { openDatabaseFolder } from '@/platform';
 import { wordnookEdition } from '../editions';
 import { makePackage } from '../package/makePackage';
 import { makeDatabase } from './database';
 import { makeFavorites } from './favorites';
 import { lookUp } from './lookUp';
+import { createOwnTables, removeLostWords } from './ownWords';
 import { makeRecentWords } from './recentWords';
 import { searchEnglish, searchVietnamese } from './search';
 
@@ -30,6 +32,7 @@ const words: [head: string, wordClass: string | null, vi?: string][] = [
   ['Vietnam', 'noun', 'Việt Nam'],
   ['100%', 'noun', "'a_b"],
   ['o’clock', 'adverb'],
+  ['All Saints’ Day', 'noun'],
 ];
 
 const unusual: Record<string, string> = { fix: '{not JSON', eat: '{"Geo":null,"Meanings":[{"StrV":null}]}' };
@@ -161,6 +164,30 @@ test('words and folders are kept, and outlive a new package but for words that i
   await kept.removeTopic(outer.id);
   expect([await kept.topics(), await kept.wordsIn(inner.id)]).toEqual([[], []]);
   expect(heads(await kept.marked([{ head_word: 'ice', word_class: 'noun' }]))).toEqual(['ice']);
+});
+
+test('a package of the first ones, which have apostrophes as they were written, loses no word', async () => {
+  const folder = await openDatabaseFolder('older');
+  await folder.add('package', await packageOf(words));
+  await folder.run("ATTACH '/package' AS package");
+  await folder.transaction([
+    ...createOwnTables,
+    { sql: 'UPDATE EnglishOrder SET fold = lower(head_word)' },
+    { sql: "UPDATE EnglishLater SET tail = replace(tail, '''', '’')" },
+  ]);
+  const older: Pick<typeof database, 'read' | 'write'> = {
+    read: async (sql, parameters) => (await folder.run(sql, parameters)).rows as never,
+    write: async (...statements) => (await folder.transaction(statements)).length,
+  };
+  const find = async (key: string) => heads(await searchEnglish(older, wordnookEdition)(key, 0, 9));
+  for (const key of ["O'C", 'o’c']) expect(await find(key)).toEqual(['o’clock']);
+  for (const key of ["saints' day", 'Saints’ Day']) expect(await find(key)).toEqual(['All Saints’ Day']);
+  expect(await lookUp(older, wordnookEdition).entry({ head_word: 'o’clock', word_class: 'adverb' })).toMatchObject({ id: 22 });
+
+  const saved = makeFavorites(older);
+  for (const head_word of ['o’clock', 'it’s']) await saved.addWord({ head_word, word_class: 'adverb' }, 0);
+  await removeLostWords(folder);
+  expect(heads(await saved.wordsIn(0))).toEqual(['o’clock']);
 });
 
 test('recent words: twenty, the newest first, each once', () => {

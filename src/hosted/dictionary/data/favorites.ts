@@ -1,5 +1,5 @@
 import type { Statement } from '@/platform';
-import { foldWord } from '../package/order';
+import { foldings } from '../package/order';
 import type { FavoriteItem, FavoriteTopic, WordName } from '../records';
 import type { DictionaryDatabase } from './database';
 
@@ -11,7 +11,7 @@ const branch = `WITH RECURSIVE branch (id) AS (
   SELECT inner.id FROM FavoriteTopicsSchema AS inner JOIN branch ON inner.parent_id = branch.id)`;
 
 const soundOfEntry = `SELECT audio FROM EnglishOrder AS place CROSS JOIN WordSchema AS entry ON entry.id = place.id
-  WHERE place.fold = ?5 AND place.head_word = ?1 AND ifnull(place.word_class, '') = ?2 LIMIT 1`;
+  WHERE place.fold IN (SELECT value FROM json_each(?5)) AND place.head_word = ?1 AND ifnull(place.word_class, '') = ?2 LIMIT 1`;
 
 /** Saved words and their folders. What fails leaves everything as it was. */
 export function makeFavorites({ read, write }: Pick<DictionaryDatabase, 'read' | 'write'>) {
@@ -60,7 +60,7 @@ export function makeFavorites({ read, write }: Pick<DictionaryDatabase, 'read' |
       write({
         sql: `INSERT OR IGNORE INTO FavoritesSchema (word, word_class, topic_id, created_time, audio)
           VALUES (?1, ?2, ?3, ?4, ${withSound ? `ifnull((${soundOfEntry}), '')` : "''"})`,
-        parameters: [head_word, word_class || '', topic, Date.now(), ...(withSound ? [foldWord(head_word)] : [])],
+        parameters: [head_word, word_class || '', topic, Date.now(), ...(withSound ? [JSON.stringify(foldings(head_word))] : [])],
       }),
 
     removeWord: ({ head_word, word_class }: WordName) =>

@@ -3,7 +3,7 @@ import type { LookedUp } from '../actions';
 import type { Edition } from '../editions';
 import { parseContent } from '../entries';
 import type { EntryContent, NoteBox } from '../entryTypes';
-import { foldWord } from '../package/order';
+import { foldings } from '../package/order';
 import type { WordEntryModel, WordName } from '../records';
 import type { DictionaryDatabase } from './database';
 
@@ -32,8 +32,8 @@ export function lookUp({ read }: Pick<DictionaryDatabase, 'read'>, { ignoresCapi
   const namesakes = async (headWord: string) => {
     const wanted = ignoresCapitals ? headWord : headWord.trim();
     const rows = await read<WordName & { id: number }>(
-      'SELECT id, head_word, word_class FROM EnglishOrder WHERE fold = ? ORDER BY id',
-      [foldWord(wanted)],
+      'SELECT id, head_word, word_class FROM EnglishOrder WHERE fold IN (SELECT value FROM json_each(?)) ORDER BY id',
+      [JSON.stringify(foldings(wanted))],
     );
     return ignoresCapitals ? rows : rows.filter(({ head_word }) => plainApostrophes(head_word) === plainApostrophes(wanted));
   };

@@ -1,5 +1,5 @@
 import type { DatabaseFolder, Statement } from '@/platform';
-import { foldWord } from '../package/order';
+import { foldings } from '../package/order';
 
 /** The words and folders that a user saved. Times are milliseconds since 1970. */
 export const createOwnTables: Statement[] = [
@@ -16,6 +16,9 @@ export async function removeLostWords({ run, transaction }: DatabaseFolder): Pro
     'SELECT id, word, word_class FROM FavoritesSchema',
   );
   const sql = `DELETE FROM FavoritesSchema WHERE id = ? AND NOT EXISTS
-    (SELECT 1 FROM EnglishOrder WHERE fold = ? AND head_word = ? AND ifnull(word_class, '') = ?)`;
-  await transaction(rows.map(({ id, word, word_class }) => ({ sql, parameters: [id, foldWord(word), word, word_class] })));
+    (SELECT 1 FROM EnglishOrder
+      WHERE fold IN (SELECT value FROM json_each(?)) AND head_word = ? AND ifnull(word_class, '') = ?)`;
+  await transaction(
+    rows.map(({ id, word, word_class }) => ({ sql, parameters: [id, JSON.stringify(foldings(word)), word, word_class] })),
+  );
 }

@@ -1,5 +1,5 @@
 import type { Edition } from '../editions';
-import { foldPlain, foldWord } from '../package/order';
+import { foldings, foldPlain } from '../package/order';
 import type { ViWordListItem, WordListItem } from '../records';
 import type { DictionaryDatabase } from './database';
 import { type Part, readPage } from './pages';
@@ -11,9 +11,10 @@ const last = '\u{10FFFF}';
 /** From where to where the texts stand that begin with the key, for each beginning that counts. */
 const beginnings = (key: string, withMarks: boolean): [from: string, to: string][] =>
   ['', ...(withMarks ? marks : [])]
-    // One that the key itself covers would find the same again.
-    .filter((mark) => !mark || key !== mark.repeat(key.length))
-    .map((mark) => [mark + key, mark + key + last]);
+    .flatMap((mark) => foldings(mark + key))
+    // One that another one covers would find the same again.
+    .filter((start, _, all) => !all.some((other) => other !== start && start.startsWith(other)))
+    .map((start) => [start, start + last]);
 
 /** Left to itself the engine would rather read every row in its order than sort a few. */
 const begins = (order: 'English' | 'Written', ranges: [string, string][]): Pick<Part, 'places' | 'parameters'> => ({
@@ -23,10 +24,12 @@ const begins = (order: 'English' | 'Written', ranges: [string, string][]): Pick<
   parameters: ranges.flat(),
 });
 
-/** The key is a later word, or several. */
-const isLater = (order: 'English' | 'Plain', key: string): Pick<Part, 'places' | 'parameters'> => ({
-  places: `SELECT seq FROM ${order}Later WHERE tail = ? UNION SELECT seq FROM ${order}Later WHERE tail >= ? AND tail < ?`,
-  parameters: [key, `${key} `, `${key}!`],
+/** One of the keys is a later word, or several. */
+const isLater = (order: 'English' | 'Plain', keys: string[]): Pick<Part, 'places' | 'parameters'> => ({
+  places: keys
+    .map(() => `SELECT seq FROM ${order}Later WHERE tail = ? UNION SELECT seq FROM ${order}Later WHERE tail >= ? AND tail < ?`)
+    .join(' UNION '),
+  parameters: keys.flatMap((key) => [key, `${key} `, `${key}!`]),
 });
 
 type Database = Pick<DictionaryDatabase, 'read'>;
@@ -34,10 +37,9 @@ type Database = Pick<DictionaryDatabase, 'read'>;
 /** Head words that begin with the key, then those that have it as a later word; one that does both comes twice. */
 export function searchEnglish(database: Database, { findsLaterWords }: Pick<Edition, 'findsLaterWords'>) {
   const rows = (places: string) => `SELECT id, head_word, word_class FROM EnglishOrder WHERE seq IN (${places}) ORDER BY seq`;
-  return (searchKey: string, start: number, limit: number): Promise<WordListItem[]> => {
-    const key = foldWord(searchKey);
+  return (key: string, start: number, limit: number): Promise<WordListItem[]> => {
     const parts = [{ ...begins('English', beginnings(key, findsLaterWords)), rows }];
-    if (findsLaterWords) parts.push({ ...isLater('English', key), rows });
+    if (findsLaterWords) parts.push({ ...isLater('English', foldings(key)), rows });
     return readPage(database, parts, start, limit);
   };
 }
@@ -55,13 +57,12 @@ export function searchVietnamese(database: Database, { hasVietnameseIndex }: Pic
     `SELECT entry.id, head_word_vi AS head_word, head_word AS head_word_en, word_class
       FROM WrittenOrder AS place CROSS JOIN WordSchema AS entry ON entry.id = place.id
       WHERE place.seq IN (${places}) ORDER BY place.seq`;
-  return (searchKey: string, start: number, limit: number): Promise<ViWordListItem[]> => {
-    const key = foldWord(searchKey);
+  return (key: string, start: number, limit: number): Promise<ViWordListItem[]> => {
     const plain = foldPlain(key);
     const written = beginnings(key, true);
     if (!hasVietnameseIndex) return readPage(database, [{ ...begins('Written', written), rows: rowsOfEntries }], start, limit);
     const isNew = `NOT (${written.map(() => 'written >= ? AND written < ?').join(' OR ')})`;
-    const later = isLater('Plain', plain);
+    const later = isLater('Plain', [plain]);
     const first = [plain, plain + last];
     return readPage(
       database,

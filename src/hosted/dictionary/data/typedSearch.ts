@@ -1,5 +1,4 @@
-import { plainApostrophes } from '@/core';
-import { foldWord, markCapitals } from '../package/order';
+import { foldApostrophes, foldWord, markCapitals, spellings } from '../package/order';
 import type { SearchCategory, SearchRecord } from '../records';
 import type { DictionaryDatabase } from './database';
 import { type Part, readPage } from './pages';
@@ -25,8 +24,10 @@ const asWord = (text: string) => `instr(${text}, ' ' || ?2 || ' ')
 
 type Places = Pick<Part, 'places' | 'parameters'>;
 
+const asPhrase = (key: string): string => `"${markCapitals(key).replaceAll('"', '""')}"`;
+
 function examplesWith(typed: string): Places | null {
-  const plain = plainApostrophes(typed).replace(/[*?\\]/g, '');
+  const plain = foldApostrophes(typed).replace(/[*?\\]/g, '');
   const key = plain.indexOf('/') === plain.length - 1 ? plain.replace('/', '') : plain;
   if (!key) return null;
   // What holds none of them isn't in the index of words: then every example is read.
@@ -38,7 +39,7 @@ function examplesWith(typed: string): Places | null {
       ? `SELECT ExampleWords.rowid AS seq FROM ExampleWords CROSS JOIN SearchSchema AS example ON example.seq = ExampleWords.rowid
           WHERE ExampleWords MATCH ?1 AND ${isFound}`
       : `SELECT seq FROM SearchSchema WHERE category = ?1 AND ${isFound}`,
-    parameters: [hasWords ? `"${markCapitals(key).replaceAll('"', '""')}"` : 'EXAMPLE', key],
+    parameters: [hasWords ? spellings(key).map(asPhrase).join(' OR ') : 'EXAMPLE', key],
   };
 }
 
@@ -46,12 +47,12 @@ function examplesWith(typed: string): Places | null {
 function phrasesOf(typed: string, category: SearchCategory): Places {
   const key = foldWord(typed);
   const pattern = key.trim();
-  const start = pattern.replace(/[*?].*$/s, '');
+  const start = pattern.replace(/[*?'].*$/s, '');
   return {
     places: `SELECT seq FROM SearchSchema INDEXED BY SearchFold WHERE category = ?1 AND fold >= ?3 AND fold < ?4 AND fold GLOB ?5
       AND ${asAlternative(textFor(key), '1')}`,
-    // A bracket would open a list of letters.
-    parameters: [category, key, start, `${start}\u{10FFFF}`, pattern.replaceAll('[', '[[]')],
+    // Brackets hold a list of letters.
+    parameters: [category, key, start, `${start}\u{10FFFF}`, pattern.replaceAll('[', '[[]').replaceAll("'", "['‘’]")],
   };
 }
 

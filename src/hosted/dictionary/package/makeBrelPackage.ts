@@ -1,6 +1,5 @@
-import { plainApostrophes } from '@/core/accents';
 import { inEnglishOrder, inWrittenOrder } from './makePackage';
-import { type Indexed, markCapitals } from './order';
+import { foldApostrophes, type Indexed, markCapitals } from './order';
 import { type ExtraDataRecord, noting, type Rows, type WordRecord, writePackage } from './writePackage';
 
 export interface BrelWordRecord extends WordRecord {
@@ -77,7 +76,7 @@ export const makeBrelPackage = (version: number, records: BrelPackageRecords) =>
     const examples = found.filter(({ category }) => category === 'EXAMPLE');
     await insert(
       'ExampleWords',
-      examples.map(({ seq, example_en }) => ({ rowid: seq, words: markCapitals(plainApostrophes(example_en ?? '')) })),
+      examples.map(({ seq, example_en }) => ({ rowid: seq, words: markCapitals(foldApostrophes(example_en ?? '')) })),
     );
 
     await insert('ExtraSchema', withNumbers(records.ExtraSchema, { status: 1, quantity_word: 0, seq_no: 0 }));

@@ -1,9 +1,12 @@
-import { plainApostrophes, withoutAccents } from '@/core/accents';
+import { withoutAccents } from '@/core/accents';
 
 /**
  * How words are folded for searching, and ordered. The package holds both, made by these rules, since the engine knows no
  * language; a search folds its key by the same ones.
  */
+
+/** Packages hold texts that are folded so. One more sign in here, and words that have it are lost in every package there is. */
+export const foldApostrophes = (text: string): string => text.replace(/[‘’]/g, "'");
 
 /** Whatever language the machine speaks that makes a package. */
 const english = new Intl.Collator('en');
@@ -34,7 +37,7 @@ type Compare<Row> = (one: Row, other: Row) => number;
 const by = <Row>(collator: Intl.Collator, text: (row: Row) => string): Compare<Row> => {
   const texts = new Map<Row, string>();
   const textOf = (row: Row) => {
-    const known = texts.get(row) ?? plainApostrophes(text(row));
+    const known = texts.get(row) ?? foldApostrophes(text(row));
     texts.set(row, known);
     return known;
   };
@@ -59,8 +62,15 @@ const orders = {
 type OrderName = keyof typeof orders;
 
 /** Neither capitals nor the kind of an apostrophe count. */
-export const foldWord = (text: string): string => plainApostrophes(text).toLowerCase();
+export const foldWord = (text: string): string => foldApostrophes(text).toLowerCase();
 export const foldPlain = (text: string): string => removeVietnameseTones(foldWord(text));
+
+/** How packages may hold a text: the first ones have its apostrophes as they were written. */
+export function spellings(text: string): string[] {
+  const folded = foldApostrophes(text);
+  return [...new Set([folded, folded.replaceAll("'", '’'), text])];
+}
+export const foldings = (text: string): string[] => spellings(text.toLowerCase());
 
 /** Rows that tie keep the order of the package. */
 export function inOrder<Row extends Indexed>(rows: Row[], order: OrderName): Row[] {
