@@ -8,7 +8,7 @@ const listeners = new Set<() => void>();
 let orientation: Orientation = 'portrait';
 let wanted: 'portrait' | 'landscape' | 'landscape-primary' = 'portrait';
 /** A stage that is much lower has no room for its screens; it gets smaller then, as under a keyboard that shortens the page. */
-const leastHeight = isHandheld ? 0.7 : 1;
+const leastHeight = 0.7;
 let page = measurePage();
 let placement: Placement = place();
 let uprightHeight = placement.height;
