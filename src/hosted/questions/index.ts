@@ -17,5 +17,5 @@ export { type ActivityRecord, ActivityType, answersOf, type Clip, type Option } 
 export { ScriptPopup, type ScriptPopupRef } from './ScriptPopup';
 export { SwipeCover } from './SwipeCover';
 export { TrueFalseItem } from './TrueFalseItem';
-export { checkIsAnswerCorrect, isTyped, unaided } from './typedAnswer';
+export { checkIsAnswerCorrect, isTyped, keyText, unaided } from './typedAnswer';
 export { useTurn } from './useTurn';

@@ -42,6 +42,9 @@ test.each([
   ['ice\tcream', 'icecream', false],
   ["I'm sure it’s", "I’m sure it's", true],
   ['Ask ‘em', "Ask 'em", true],
+  ['She said, "I am tired."', 'She said, “I am tired.”', true],
+  ['She said, “I am tired.”', 'She said, "I am tired."', true],
+  ['Monday - Friday', 'Monday – Friday', true],
   ['grey', 'green/gray', false],
 ])('%j typed for %j', (answer, key, isRight) => {
   expect(checkIsAnswerCorrect(answer, key)).toBe(isRight);

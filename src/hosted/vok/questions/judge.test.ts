@@ -92,6 +92,8 @@ test.each<[what: string, judge: Judge, record: ActivityRecord, answer: unknown, 
 
   ['a blank typed by a phone', judgeBlank, graded([{ answer: "I'm sure it's" }]), 'i’m  sure it’s', true, 10],
   ['an alternative of a blank, which is none', judgeBlank, graded([{ answer: 'a/b' }]), 'a', false, 0],
+  ['a blank whose key is a number', judgeBlank, graded([{ answer: 5 }]), '5', true, 10],
+  ['a gap whose key is a number', judgeGaps, graded([{ answer: 5 }]), ['5'], true, 1],
   ['an empty blank', judgeBlank, graded([{ answer: 'a' }]), undefined, false, 0],
 
   ['gaps of a clip', judgeClipGaps, graded([[{ content: gaps }]]), ['l arge', 'Don’t'], true, 10],

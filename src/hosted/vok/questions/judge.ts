@@ -6,6 +6,7 @@ import {
   type Clip,
   checkIsAnswerCorrect,
   isTyped,
+  keyText,
   type Option,
   type Verdict,
 } from '@/hosted/questions';
@@ -149,7 +150,10 @@ export const judgeLabels = (record: ActivityRecord, texts: readonly (string | nu
 
 export type Texts = readonly (string | undefined)[];
 
-export const blankOf = (record: ActivityRecord) => answersOf<{ answer?: string; start?: string }[]>(record)?.[0];
+export function blankOf(record: ActivityRecord) {
+  const blank = answersOf<{ answer?: string; start?: string }[]>(record)?.[0];
+  return blank && { ...blank, answer: keyText(blank.answer) };
+}
 
 /** One key, compared whole. */
 export const judgeBlank = (record: ActivityRecord, text = ''): Verdict =>
@@ -159,9 +163,11 @@ interface Key {
   answer?: string;
 }
 
+const toTexts = (keys: readonly Key[] = []) => keys.map(({ answer }) => keyText(answer) ?? '');
+
 /** Its sentence has gaps such as "%1%". */
-export const clipGapsOf = (record: ActivityRecord) => (clipOf<Key>(record)?.content ?? []).map(({ answer = '' }) => answer);
-export const gapsOf = (record: ActivityRecord) => (answersOf<Key[]>(record) ?? []).map(({ answer = '' }) => answer);
+export const clipGapsOf = (record: ActivityRecord) => toTexts(clipOf<Key>(record)?.content);
+export const gapsOf = (record: ActivityRecord) => toTexts(answersOf<Key[]>(record));
 
 export const isClipGapRight = (key: string, text: string | undefined) => text !== undefined && checkIsAnswerCorrect(text, key);
 
@@ -198,7 +204,7 @@ export function piecesOf(label: string): string[] {
 /** The accepted texts. Alternatives of several gaps go together by their places: the first with the first. */
 export function variantsOf({ label, answer = [] }: Label): string[] {
   const pieces = piecesOf(label);
-  const keys = answer.map((key) => key.split('/'));
+  const keys = answer.map((key) => String(key).split('/'));
   const count = Math.max(1, ...keys.map(({ length }) => length));
   return Array.from({ length: count }, (_, variant) => {
     let gap = 0;

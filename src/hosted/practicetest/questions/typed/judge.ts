@@ -1,5 +1,5 @@
 import { removeWhiteSpace } from '@/hosted/kit';
-import { checkIsAnswerCorrect, isTyped } from '@/hosted/questions';
+import { checkIsAnswerCorrect, isTyped, keyText } from '@/hosted/questions';
 import type { TestQuestionItem } from '../../records';
 import type { TestQuestion } from '../contract';
 
@@ -35,7 +35,7 @@ const judgeBy =
   ): TestQuestion<string>['judge'] =>
   (item, answer) =>
     answer.map((text, slot) => {
-      const key = keyOf(item, slot);
+      const key = keyText(keyOf(item, slot));
       return Number(text !== null && key !== undefined && isRight(text, key));
     });
 

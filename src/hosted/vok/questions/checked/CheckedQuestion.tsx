@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { SoundManager } from '@/hosted/kit';
 import { ControlButtons, SwipeCover } from '@/hosted/questions';
+import { logger } from '@/platform';
 import { useDrag } from '@/widgets';
 import type { LessonQuestionProps } from '../contract';
 import styles from './CheckedQuestion.module.css';
@@ -47,7 +48,15 @@ export function CheckedQuestion({
       else onBackButtonPressed();
     },
   });
-  const pressCheck = () => SoundManager.play(check() ? eLearning.correct : eLearning.inCorrect);
+  const pressCheck = () => {
+    try {
+      SoundManager.play(check() ? eLearning.correct : eLearning.inCorrect);
+    } catch (error) {
+      // What can't be judged can be passed over.
+      logger.error('Question:', error);
+      onNextButtonPressed();
+    }
+  };
 
   return (
     <section ref={page} className={styles.page} data-swiped={isSwiped || undefined}>
