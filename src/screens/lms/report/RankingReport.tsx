@@ -63,7 +63,7 @@ export function RankingReport({ score, Ranking }: Rating) {
 const Step = ({ step, Name, TotalStar }: Place & { step: number }) => (
   <li data-step={step + 1}>
     <span className={styles.card}>
-      <b>{Name}</b>
+      <b className={styles.name}>{Name}</b>
       <span>
         {TotalStar} <Stars value={1} of={1} className={styles.star} />
       </span>
