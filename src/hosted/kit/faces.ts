@@ -22,7 +22,9 @@ export function makeFaces<Family extends string, Style extends string>(
   const toRules = (style: Style) =>
     (style.endsWith('Italic') ? rules.italic : rules.upright)
       .replaceAll(/font-family:[^;]+/g, `font-family:"${family}-${style}"`)
-      .replaceAll(/font-weight:[^;]+/g, `font-weight:${weights[style.replace('Italic', '') || 'Regular']}`);
+      .replaceAll(/font-weight:[^;]+/g, `font-weight:${weights[style.replace('Italic', '') || 'Regular']}`)
+      // Texts ask for an italic face by its name, and Safari gives none that is called italic to a text that isn't.
+      .replaceAll(/font-style:[^;]+/g, 'font-style:normal');
 
   if (typeof document !== 'undefined') {
     const sheet = document.createElement('style');
