@@ -74,12 +74,17 @@ test('what one pupil writes and feels under a post, another one finds when she p
 
   await beans.getByRole('button', { name: 'Chỉnh sửa' }).tap();
   const editor = page.getByRole('dialog', { name: 'Chỉnh sửa' });
-  // A hasty Back closes neither the editor nor the class below it.
+  // Escape leaves the field first; a hasty second one closes neither the editor nor the class below it.
+  await expect(editor.getByRole('textbox')).toBeFocused();
+  await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1000);
   await expect(editor).toBeVisible();
   await editor.getByRole('textbox').fill('Nháp');
-  await page.keyboard.press('Escape');
+  // On the way to "Cancel" nothing is sent.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
   await expect(editor).toBeHidden();
   await expect(beans.getByText('1 + 1 lá')).toBeVisible();
   await beans.getByRole('button', { name: 'Chỉnh sửa' }).tap();

@@ -60,9 +60,17 @@ export function pressBackByFullScreen(): void {
   pressBack();
 }
 
-/** A search field empties itself on Escape, a list closes. */
+const isTextField = (target: EventTarget | null): target is HTMLInputElement | HTMLTextAreaElement =>
+  target instanceof HTMLTextAreaElement ||
+  (target instanceof HTMLInputElement && /^(text|search|tel|email|url)$/.test(target.type));
+
+/**
+ * A list closes on Escape, and a search field empties itself. Any other field is left first, as Back on a phone closes its
+ * keyboard first: what was typed stays.
+ */
 function usesEscape(target: EventTarget | null): boolean {
-  return (
-    target instanceof HTMLSelectElement || (target instanceof HTMLInputElement && target.type === 'search' && target.value !== '')
-  );
+  if (target instanceof HTMLSelectElement) return true;
+  if (!isTextField(target)) return false;
+  if (target.type !== 'search' || target.value === '') target.blur();
+  return true;
 }

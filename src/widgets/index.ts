@@ -41,7 +41,7 @@ export { TintedPicture } from './TintedPicture';
 export { TitleBand } from './TitleBand';
 export { TopToolBar } from './TopToolBar';
 export { type Side, type Swipe, TurningLeaf, type TurningLeafRef } from './TurningLeaf';
-export { takeFocus } from './takeFocus';
+export { cursorToEnd, takeFocus } from './takeFocus';
 export { type DragSettings, followFinger, useDrag } from './useDrag';
 export { usePagePull } from './usePagePull';
 export { useRowDrag } from './useRowDrag';

@@ -10,3 +10,7 @@ export function takeFocus(box: HTMLElement, left?: Element | null): void {
   const isThere = left instanceof HTMLElement && left.isConnected && !isField(left);
   (isThere ? left : box).focus({ preventScroll: true });
 }
+
+/** As the `ref` of a field that takes the focus as it comes up: whoever changes a text goes on behind it. */
+export const cursorToEnd = (field: HTMLTextAreaElement | null): void =>
+  field?.setSelectionRange(field.value.length, field.value.length);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { cursorToEnd } from '@/widgets';
 import { I18n } from '../farvanes';
 import type { UnitVocab } from '../server/records';
 import { GradientButton } from '../widgets/GradientButton';
@@ -31,6 +32,7 @@ export function MemoEditor({ title, word, onBack, onSave }: MemoEditorProps) {
       </p>
       <textarea
         autoFocus
+        ref={cursorToEnd}
         maxLength={longest}
         aria-label={title}
         placeholder={t('Placeholder_Memo')}

@@ -1,6 +1,6 @@
 import { Component, useState } from 'react';
 import { AppGlobals, type LmsComment, type LmsPost, leaveRegistry, UIStrings, useLanguage } from '@/core';
-import { ScaleButton } from '@/widgets';
+import { cursorToEnd, ScaleButton } from '@/widgets';
 import { Avatar } from '../Avatar';
 import { CourseSheet, useLateClose } from '../CourseSheet';
 import styles from './CommentEditPopup.module.css';
@@ -62,18 +62,14 @@ function CommentEditor({ comment, post, refresh, onClose }: Edited & { onClose()
         <Avatar name={comment.UserComment?.Name} />
         <textarea
           autoFocus
+          ref={cursorToEnd}
           value={text}
           placeholder={label}
           aria-label={label}
           onChange={({ target }) => setText(target.value)}
-          onBlur={({ currentTarget, relatedTarget }) => {
-            // A press beside the sheet, Back and another program take the focus out of it: none of them means to send.
-            if (currentTarget.closest('[role="dialog"]')?.contains(relatedTarget)) void submit();
-          }}
         />
       </div>
-      {/* Pressed, the buttons would take the focus, which ends the editing and sends the text. */}
-      <div className={styles.buttons} role="none" onMouseDown={(event) => event.preventDefault()}>
+      <div className={styles.buttons}>
         <ScaleButton disabled={isBusy} onPress={() => void submit()}>
           {UIStrings.Update[language]}
         </ScaleButton>
