@@ -4,16 +4,18 @@ import { DatabaseService } from '../DatabaseService';
 import { insertRows } from '../rows';
 import { below, fetchPackage, type OnProgress } from './packages';
 import { type Answer, operation, request } from './request';
-import { listOf } from './soundRecords';
+import { listOf, withSoundLists } from './soundRecords';
 
 /** Structure and packages of books, file sets, class CDs and dictionaries. */
 
 export const GetInforBookById = operation('GetInforBookById', undefined, async (book: number) =>
-  request<BookContent>({ server: 'mobile', path: `api/allbytheme/${book}/m`, headers: 'FBL' }),
+  withSoundLists(await request<BookContent>({ server: 'mobile', path: `api/allbytheme/${book}/m`, headers: 'FBL' })),
 );
 
 export const GetInforeWBookById = operation('GetInforeWBookById', undefined, async (level: number, compact = false) =>
-  request<LevelContent>({ server: 'content', path: `api/getdata/${level}${compact ? '/m' : ''}`, headers: 'FB' }),
+  withSoundLists(
+    await request<LevelContent>({ server: 'content', path: `api/getdata/${level}${compact ? '/m' : ''}`, headers: 'FB' }),
+  ),
 );
 
 interface BookRecord {

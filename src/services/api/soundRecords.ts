@@ -6,6 +6,13 @@ const isThere = (value: unknown): boolean => value !== null && value !== undefin
 export const listOf = <Item>(list: readonly Item[] | null | undefined): Item[] =>
   Array.isArray(list) ? list.filter(isThere) : [];
 
+/** The record with the lists in it without their empty places. */
+export const withSoundLists = <Item extends object>(record: Item): Item =>
+  record &&
+  (Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, Array.isArray(value) ? listOf(value) : value]),
+  ) as Item);
+
 /** Fields of these names hold what is drawn, searched and cut to pieces as a text. */
 const isText = /Name|Title|Content|Description|Color|URL|Url|Date|Author|House|Memory/;
 const textOf = (value: unknown): string | null => (isThere(value) && typeof value !== 'object' ? String(value) : null);

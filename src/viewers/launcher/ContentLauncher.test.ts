@@ -30,7 +30,16 @@ beforeEach(() => {
 });
 
 const page = { Id: 1, IdTheme: null, IdLesson: null, Name: '1', FolderName: 'a/1.png', PageIndex: 0, Priority: 1 };
-const story = { Pages: [page], Answers: [{}], Questions: [{}], SentenceInPages: [{}], WordInPages: [{}] };
+/** An empty place in a list costs no more than itself. */
+const story = {
+  Pages: [null, page],
+  Answers: [{}, null],
+  Questions: [{}],
+  SentenceInPages: [null, {}],
+  WordInPages: [{}, null],
+  Slides: [null],
+  Themes: [null],
+};
 
 test.each([
   { what: 'a read-along book', Type: 1, content: story, route: 'BookSc', from: 'allbytheme/7/m' },
