@@ -1,6 +1,7 @@
 import { BookOpen, ChevronRight } from 'lucide-react';
 import { REF_LOADINGPOPUP } from '@/hosted/kit';
-import { Parts, ScaleButton } from '@/widgets';
+import { ScaleButton } from '@/widgets';
+import { PartsOrNone } from '../page/TopicCard';
 import type { GrammarItem } from '../records';
 import { vok } from '../vok';
 import styles from './bank.module.css';
@@ -39,7 +40,7 @@ const bookColours = ['#2692ff', '#f0a400', '#a93bfe', '#36bffa'];
 
 export const GrammarList = ({ items, onOpen }: { items: GrammarItem[]; onOpen(item: GrammarItem): void }) => (
   <div className={styles.grammar}>
-    <Parts>
+    <PartsOrNone>
       {items.map((item, index) => (
         <ScaleButton key={item.id} className={styles.item} onPress={() => onOpen(item)}>
           <span style={{ background: bookColours[index % bookColours.length] }}>
@@ -49,6 +50,6 @@ export const GrammarList = ({ items, onOpen }: { items: GrammarItem[]; onOpen(it
           <ChevronRight size={20} />
         </ScaleButton>
       ))}
-    </Parts>
+    </PartsOrNone>
   </div>
 );

@@ -27,8 +27,7 @@ export function VocabularyExtension() {
   const list = loading.data;
   return (
     <HeaderPage title="Extra Vocabulary">
-      {!list && <Waiting loading={loading} />}
-      {list?.type === 2 && <WordTopics topics={chooseTopics(list.data, topicIds)} />}
+      {list ? <WordTopics topics={list.type === 2 ? chooseTopics(list.data, topicIds) : []} /> : <Waiting loading={loading} />}
     </HeaderPage>
   );
 }
@@ -43,19 +42,22 @@ export function Vocabulary() {
   const [isShown, show] = useState(false);
   return (
     <HeaderPage title={name}>
-      {!loading.data && <Waiting loading={loading} />}
-      <CardList>
-        {loading.data?.data?.map((word) => (
-          <WordRow
-            key={word.id}
-            word={word}
-            onPress={() => {
-              choose(word);
-              show(true);
-            }}
-          />
-        ))}
-      </CardList>
+      {loading.data ? (
+        <CardList>
+          {loading.data.data?.map((word) => (
+            <WordRow
+              key={word.id}
+              word={word}
+              onPress={() => {
+                choose(word);
+                show(true);
+              }}
+            />
+          ))}
+        </CardList>
+      ) : (
+        <Waiting loading={loading} />
+      )}
       <SlideUpPopup
         aria-label={chosen?.word}
         popupHeight={upright.height() * 0.86}

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { Children, type ComponentProps, type ReactNode } from 'react';
 import { PlaceholderImage } from '@/hosted/kit';
 import { Parts, ScaleButton } from '@/widgets';
 import styles from './TopicCard.module.css';
@@ -26,11 +26,16 @@ export const TopicCard = ({ image, title, text, isTranslation, isDimmed, resizeM
   </ScaleButton>
 );
 
-const pictureStyle = { flex: 'none', width: '42%', height: '100%' };
+/** What a whole picture leaves of its place belongs to the card. */
+const pictureStyle = { flex: 'none', width: '42%', height: '100%', background: 'none' };
 
 /** One column on phones, two on tablets. */
 export const CardList = ({ children }: { children: ReactNode }) => (
   <div className={styles.list}>
-    <Parts>{children}</Parts>
+    <PartsOrNone>{children}</PartsOrNone>
   </div>
 );
+
+/** A page with an empty list would look broken. */
+export const PartsOrNone = ({ children }: { children: ReactNode }) =>
+  Children.count(children) > 0 ? <Parts>{children}</Parts> : <p className={styles.none}>There is nothing here yet.</p>;

@@ -83,22 +83,20 @@ export function Watching({ url, subtitle, script, vocabulary = [], onNext }: Wat
   );
 }
 
-/** Shows what a word means, while the film waits. Without an answer it goes on at once. */
+/** Shows what a word means, while the film waits. It goes on until the word is found. */
 function useWordCard(film: { current: VideoHandle | null }): (word: string) => void {
   const wasPlaying = useRef(false);
   const goOn = () => {
     if (wasPlaying.current) film.current?.setPlay(true);
     wasPlaying.current = false;
   };
-  return (word) => {
-    // A second word may be touched before the first one was found.
-    wasPlaying.current ||= film.current?.isPlay() ?? false;
-    film.current?.setPlay(false);
-    const show = (found: unknown) => {
-      // The pupil may have gone on to the questions.
-      if (!found || !film.current) return goOn();
-      vok.PopupCenterManager.show(<WordCard word={found as WordRecord} form="film" />, goOn);
-    };
-    vok.actions.course.searchWord(word, show, goOn);
+  const show = (found: unknown) => {
+    // The pupil may have gone on to the questions.
+    if (!found || !film.current) return;
+    // A second word may be found while the first one is shown.
+    wasPlaying.current ||= film.current.isPlay();
+    film.current.setPlay(false);
+    vok.PopupCenterManager.show(<WordCard word={found as WordRecord} form="film" />, goOn);
   };
+  return (word) => void vok.actions.course.searchWord(word, show);
 }
