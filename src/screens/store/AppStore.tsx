@@ -162,8 +162,6 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     if (isOld()) return;
     const position = place?.position ?? null;
     this.DataSeriesHistory = position;
-    AppGlobals.config.MaxDimensionBanner = undefined;
-    AppGlobals.config.MaxDimensionPromotion = undefined;
     if (place) await this.takeContent(place, isOld);
     else this.showContent(null, null, none);
     if (isOld()) return;

@@ -29,6 +29,7 @@ import {
   loadFacts,
   Runs,
   requireNetwork,
+  type SeriesFacts,
 } from '@/services';
 import { openApp, toDataApp } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
@@ -109,48 +110,52 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     try {
       const hasNetwork = await network;
       if (isOld()) return;
-      if (hasNetwork) {
-        rest.say('SyncData');
-        await this.synchronise(isOld);
-        rest.say('Please_wait');
-      } else {
-        this.DataSeriesHistory = (await readPosition(Tab.Library, false)) ?? null;
-        if (this.DataSeriesHistory) await this.takeKeptLook(this.DataSeriesHistory);
-      }
-      if (isOld()) return;
-
-      await this.GetListAppCategory(hasNetwork);
-      const suggestions = this.DataSeriesHistory && hasNetwork ? await loadSuggestions(this.DataSeriesHistory) : [];
-      if (isOld()) return;
-      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
-      await AppGlobals.Ref.Filter?.load(Tab.Library, false, hasNetwork);
-      if (isOld()) return;
-      this.setState({ suggestions, hasApps: await ownsApps() });
+      if (hasNetwork) rest.say('SyncData');
+      await this.loadPlace(hasNetwork, isOld);
     } catch (error) {
       logger.error('Error in ComponentDidmount MyApp: ', error);
     }
     if (isOld()) return;
+    hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
     this.setState({ doneDidMount: true });
     this.page.current?.scrollTo({ top: 0 });
     rest();
   }
 
-  /** Sends what was done without network, and fetches the library as the server has it. */
-  private async synchronise(isOld: () => boolean): Promise<void> {
-    const sending = Promise.all([ApiService.SendAllScores(), ApiService.GetDataThemeLog()]);
-    // The server counts the percents: those of work that it takes late are asked for again.
-    await briefly(sending, () => isOld() || this.GetListAppCategory());
-    await ApiService.GetDataMyApp();
-    const position = (await readPosition(Tab.Library, true)) ?? null;
-    const facts = position && (await loadFacts(position));
-    AppGlobals.config.MaxDimensionBanner = undefined;
-    AppGlobals.config.MaxDimensionPromotion = undefined;
-    const found = await loadBanners('MyApp', position);
+  /** Each request waits only for what it needs: one after the other they would take seconds on a slow network. */
+  private async loadPlace(hasNetwork: boolean, isOld: () => boolean): Promise<void> {
+    const work = hasNetwork && this.sendWork(isOld);
+    const library = hasNetwork ? ApiService.GetDataMyApp() : Promise.resolve();
+    const filter = library.then(() => isOld() || AppGlobals.Ref.Filter?.load(Tab.Library, false, hasNetwork));
+    const position = (await readPosition(Tab.Library, hasNetwork)) ?? null;
     if (isOld()) return;
 
     this.DataSeriesHistory = position;
+    const apps = Promise.all([work, library]).then(() => (isOld() ? undefined : this.GetListAppCategory(hasNetwork)));
+    const asked = hasNetwork ? position : null;
+    const [facts, found, suggestions] = await Promise.all([
+      asked && loadFacts(asked),
+      hasNetwork ? loadBanners('MyApp', position) : banners,
+      asked ? loadSuggestions(asked) : [],
+      apps,
+      filter,
+    ]);
+    const hasApps = await ownsApps();
+    if (isOld()) return;
+
     banners = found;
-    if (position && !facts) return this.takeKeptLook(position);
+    this.setState({ suggestions, hasApps });
+    if (position && !facts) await this.takeKeptLook(position);
+    else this.takeLook(facts);
+  }
+
+  /** Sends what was done without network. The server counts the percents: those of work that it takes late are asked for again. */
+  private sendWork(isOld: () => boolean): Promise<void> {
+    const sending = Promise.all([ApiService.SendAllScores(), ApiService.GetDataThemeLog()]);
+    return briefly(sending, () => isOld() || this.GetListAppCategory());
+  }
+
+  private takeLook(facts: SeriesFacts | null): void {
     hostActions.updateSeriesColorBg(facts?.ColorBg || libraryGround);
     hostActions.updateSeriesColorText(facts?.ColorText || plainColors.ColorText);
     this.setState({ NameSeries: facts?.NameSeries ?? '' });

@@ -1,4 +1,5 @@
 import {
+  AppGlobals,
   type BannerDetail,
   config,
   type DataApp,
@@ -27,6 +28,9 @@ export async function loadCategories({
 
 /** The pictures of the first two groups that have any for this system. */
 export async function loadBanners(page: 'HomePage' | 'MyApp', position: DataSeriesHistory | null): Promise<BannerDetail[]> {
+  // The sliders measure their pictures anew.
+  AppGlobals.config.MaxDimensionBanner = undefined;
+  AppGlobals.config.MaxDimensionPromotion = undefined;
   const answer = await ApiService.GetBannerDeTail(page, 'Index', position);
   return (answer?.data ?? [])
     .filter(({ BannerDetails }) => BannerDetails?.length)
