@@ -72,7 +72,7 @@ test.beforeAll(async () => {
       if (request.method === 'OPTIONS') response.writeHead(204, headers).end();
       else if (path === '/moved') response.writeHead(302, { ...headers, Location: '/game/next%20one.html' }).end();
       else if (path === '/slow') {
-        response.writeHead(200, { ...headers, 'Content-Length': 1000 });
+        response.writeHead(200, { ...headers, 'Content-Length': 10_000 });
         const timer = setInterval(() => response.write('0123456789'), 100);
         response.on('close', () => clearInterval(timer));
       } else if (path === '/closed') {
@@ -323,6 +323,22 @@ test('the documents folder takes files, downloads and packages', async ({ page }
     reports: 3,
     kept: [true, false, false],
   });
+});
+
+test('a download goes on while the hidden page is busy, and ends when it dies; the next call works again', async ({ page }) => {
+  const ended = page.evaluate(
+    (remote) => trial.files.download(`${remote}/slow`, 'slow').catch((error) => `${error.name}: ${error.message}`),
+    remote,
+  );
+  const hidden = () => page.frames().find((frame) => frame.url() === `${content}/bridge.html`);
+  await expect.poll(hidden).toBeTruthy();
+  const whileBusy = hidden()?.evaluate(() => {
+    for (const end = Date.now() + 11_000; Date.now() < end; );
+  });
+  expect(await Promise.race([ended, whileBusy?.then(() => page.waitForTimeout(3000))])).toBeUndefined();
+  await hidden()?.goto('about:blank');
+  expect(await ended).toBe('Error: The documents folder no longer answers.');
+  expect(await page.evaluate(() => trial.files.exists('html'))).toBe(false);
 });
 
 test('a user’s own files outlive a restart, out of reach of shown pages, and are kept whole or not at all', async ({

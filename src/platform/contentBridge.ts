@@ -8,7 +8,7 @@ let opened: Promise<Window> | null = null;
 const calls = new FolderCalls();
 /** The first start installs the local server over the network. */
 const startLimit = 20_000;
-/** So long a shown page may be busy with itself and hold up the hidden one. */
+/** The hidden page answers a greeting within this time, unless a shown page is busy with itself and holds it up. */
 const patience = 5000;
 /** Takes the hidden page away: the next call opens it anew. */
 let close = () => {};
@@ -79,6 +79,23 @@ const run = <Name extends keyof Documents>(target: Window, name: Name, given: Pa
   calls.run((request) => target.postMessage(request, origin), name, given, options);
 
 /**
+ * Greets the hidden page, and takes it away when it doesn't answer: whoever waits for it is told. One answer may be missing
+ * because the phone slept.
+ */
+async function isAnswering(target: Window): Promise<boolean> {
+  // An older one, which knows no greeting, answers with an error.
+  const yes = () => true;
+  for (let greeting = 1; greeting <= 2; greeting++) {
+    // Others may have waited for it as well, and taken it away.
+    if (await Promise.race([run(target, 'greet', []).then(yes, yes), sleep(patience)])) return !target.closed;
+  }
+  isHeldUp = true;
+  close();
+  calls.rejectAll(new Error('The documents folder no longer answers.'));
+  return false;
+}
+
+/**
  * Opens the hidden page once; a failed try is made again by the next call.
  *
  * Shown pages share a process with it. One in an endless loop holds up all others, even once it was left: the browser gives that
@@ -86,19 +103,8 @@ const run = <Name extends keyof Documents>(target: Window, name: Name, given: Pa
  */
 export async function openContent(): Promise<Window> {
   opened ??= open();
-  const opening = opened;
-  const target = await opening;
-  // An older one, which knows no greeting, answers with an error.
-  const yes = () => true;
-  const isAnswering = await Promise.race([run(target, 'greet', []).then(yes, yes), sleep(patience)]);
-  // Others may have waited for it as well, and taken it away.
-  if (opened === opening) {
-    if (isAnswering) return target;
-    isHeldUp = true;
-    close();
-    calls.rejectAll(new Error('A page in an endless loop held up the documents folder.'));
-  }
-  return openContent();
+  const target = await opened;
+  return (await isAnswering(target)) ? target : openContent();
 }
 
 /** Runs one operation on the documents folder. */
@@ -107,5 +113,12 @@ export async function callContent<Name extends keyof Documents>(
   given: Parameters<Documents[Name]>,
   options: Options = {},
 ): Promise<Awaited<ReturnType<Documents[Name]>>> {
-  return run(await openContent(), operation, given, options);
+  const target = await openContent();
+  // The browser may end its process at any time, as on a phone that is short of memory, and tells nobody.
+  const watch = setInterval(isAnswering, patience, target);
+  try {
+    return await run(target, operation, given, options);
+  } finally {
+    clearInterval(watch);
+  }
 }
