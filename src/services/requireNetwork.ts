@@ -1,12 +1,30 @@
-import { tellUser } from '@/core';
+import { tellUser, whileBusy } from '@/core';
 import { isOnline } from './NetworkStatus';
 
+type Words = [title?: 'Alert' | 'Warning', text?: 'Check_Network' | 'Warning_Offline'];
+
+const sayOffline = (...[title = 'Alert', text = 'Check_Network']: Words): void => tellUser(text, title);
+
 /** Says so when there is no network. */
-export async function requireNetwork(
-  title: 'Alert' | 'Warning' = 'Alert',
-  text: 'Check_Network' | 'Warning_Offline' = 'Check_Network',
-): Promise<boolean> {
+export async function requireNetwork(...words: Words): Promise<boolean> {
   if (await isOnline()) return true;
-  tellUser(text, title);
+  sayOffline(...words);
   return false;
+}
+
+/**
+ * `whileBusy` for work that needs the network: without one it says so, and answers undefined. Who has given up the work hears
+ * nothing any more.
+ */
+export async function whileOnline<Result>(
+  work: (isGivenUp: () => boolean) => Promise<Result>,
+  ...words: Words
+): Promise<Result | undefined> {
+  let isOffline = false;
+  const result = await whileBusy(async (isGivenUp) => {
+    isOffline = !(await isOnline());
+    return isOffline || isGivenUp() ? undefined : work(isGivenUp);
+  });
+  if (isOffline) sayOffline(...words);
+  return result;
 }

@@ -1,8 +1,8 @@
 import { Mail, Phone, User } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { type GeneralInfo, tellText, tellUser, UIStrings, useLanguage, whileBusy } from '@/core';
+import { type GeneralInfo, tellText, tellUser, UIStrings, useLanguage } from '@/core';
 import { logger } from '@/platform';
-import { ApiService, DatabaseService, requireNetwork } from '@/services';
+import { ApiService, DatabaseService, whileOnline } from '@/services';
 import { TabTitle } from '@/widgets';
 import styles from './AccountSettingForm.module.css';
 import { AvatarPicker } from './AvatarPicker';
@@ -34,19 +34,20 @@ export function AccountSettingForm({ band, profile, handleUpdateAccount }: Props
   }, []);
 
   const save = async () => {
-    if (!(await requireNetwork())) return;
-    if (!name) return tellUser('PleaseEnterYourName');
-    if (!phone) return tellUser('PleaseEnterYourPhoneNumber');
-    if (!email) return tellUser('PleaseEnterYourMail');
+    const missing =
+      (!name && 'PleaseEnterYourName') || (!phone && 'PleaseEnterYourPhoneNumber') || (!email && 'PleaseEnterYourMail');
     const picture = pickedPicture();
-    const answer = await ApiService.UpdateInfoAccountAndImage({
+    const change = {
       FullName: name,
       Email: email,
       RoleId: role,
       AvartarName: picture?.Name,
       PathToAFile: picture?.Path,
       Type: picture?.Type,
-    });
+    };
+    const answer = await whileOnline(async () => !missing && ApiService.UpdateInfoAccountAndImage(change));
+    if (answer === undefined) return;
+    if (missing) return tellUser(missing);
     if (!answer) return tellUser('UpdateFails');
     if (answer.code !== 1) return tellText(answer.message || UIStrings.UpdateFails[language]);
     if (picture) {
@@ -73,7 +74,7 @@ export function AccountSettingForm({ band, profile, handleUpdateAccount }: Props
         />
         <IconTextField {...field} icon={<Mail />} placeholder="Email" value={email} callback={setEmail} />
         <RoleControl role={role} onChoose={setRole} />
-        <LineButton onPress={() => void whileBusy(save).catch((error) => logger.error('Profile:', error))}>
+        <LineButton onPress={() => void save().catch((error) => logger.error('Profile:', error))}>
           {UIStrings.Complete[language]}
         </LineButton>
       </div>
