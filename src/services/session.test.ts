@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { hostActions, hostStore } from '@/core';
+import { hostActions, hostStore, uncover } from '@/core';
 import { device, keyValue } from '@/platform';
 import { GetDataMyApp } from './api/library';
 import { GetProcessApp } from './api/scores';
@@ -166,6 +166,27 @@ test('only what the server still doesn’t take is told before a sign-out', asyn
   expect(await countUntakenResults()).toBe(1);
   await sandbox.answer();
   expect(await countUntakenResults()).toBe(0);
+});
+
+test.each([
+  ['his results are on their way', '/history'],
+  ['the push messages are taken away', '/removetokennotification'],
+])('who gives up a sign-out while %s stays signed in, with all that is his', async (_, path) => {
+  keyValue.set('TokenNotification', 'push');
+  await startSession(token);
+  await DatabaseService.transaction(insertRows('AccountUsageHistory', [visit]));
+  await sandbox.reset();
+  await sandbox.answer({ path, delay: 300, status: 500, body: 'down' });
+  const end = endSession();
+  await vi.waitFor(async () => expect((await paths()).at(-1)).toContain(path));
+  uncover();
+  expect(await end).toBe(false);
+  // His messages come to this device again, and nothing else follows.
+  await vi.waitFor(async () => expect((await paths()).at(-1)).toMatch(/\/tokennotification$/));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect((await paths()).map((each) => each.split('/').at(-1))).not.toContain('logout');
+  expect((await readProfile())?.IdAccount).toBe('1001');
+  expect(await rows('AccountUsageHistory')).toHaveLength(1);
 });
 
 test('who can’t be forgotten is still signed in, with all that is theirs', async () => {

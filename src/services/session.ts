@@ -1,8 +1,8 @@
-import { busy, hostActions, type Profile, type TokenRecord } from '@/core';
+import { busy, hostActions, type Profile, type TokenRecord, whileBusy } from '@/core';
 import { device, keyValue, logger, type SqlValue, type Statement, sleep } from '@/platform';
 import { GetInfoAccountV2, Logout, SyncAccount } from './api/accounts';
 import { GetNumberNotificationUnload, removeTokenNotification, updateTokenNotification } from './api/notifications';
-import { briefly, changeOwner, holdQueue, watchOwner } from './api/queue';
+import { briefly, changeOwner, holdQueue, watchOwner, whenSent } from './api/queue';
 import { patienceOfSession } from './api/request';
 import { listOf } from './api/soundRecords';
 import { GetSeriesUsageHistory } from './api/store';
@@ -182,9 +182,13 @@ function joinUnsentWork(account: string): Statement[] {
   ];
 }
 
-/** Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. */
-export async function startSession(token: TokenRecord): Promise<void> {
+/**
+ * Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. False when
+ * the user has given it up before that.
+ */
+export async function startSession(token: TokenRecord): Promise<boolean> {
   if (!token.IdAccount || typeof token.IdAccount === 'object') throw new Error('The token names no account.');
+  if (!(await whileBusy(whenSent))) return false;
   const rest = busy();
   await changeOwner(async () => {
     const IdAccount = String(token.IdAccount);
@@ -210,6 +214,7 @@ export async function startSession(token: TokenRecord): Promise<void> {
   }).finally(rest);
   hostActions.updateGeneralInfo(await readProfile());
   await briefly(refreshBadge());
+  return true;
 }
 
 /** How many results the server hasn't taken, after one more try: signing out loses them. */
@@ -221,20 +226,25 @@ export async function countUntakenResults(): Promise<number> {
 }
 
 /**
- * Ends it: everything is this device's again, whatever the servers say. Their answer to what the user did last is awaited
- * for a while. When the device can't forget the account this throws, and the user is still signed in.
+ * Ends it: everything is this device's again, whatever the servers say. Their answer to what the user did last is awaited for a
+ * while: until then he can give it up, and this is false. When the device can't forget the account this throws. In both cases
+ * he is still signed in, with all that is his.
  */
-export async function endSession(): Promise<void> {
+export async function endSession(): Promise<boolean> {
   void SendAllScores();
+  const isReady = await whileBusy(async (isGivenUp) => {
+    for (const step of [whenSent, () => inTime(joinDevice()), removeTokenNotification]) if (!isGivenUp()) await step();
+    if (isGivenUp()) registerForMessages();
+    return true;
+  });
+  if (!isReady) return false;
   const rest = busy();
   try {
     await changeOwner(async () => {
-      await inTime(joinDevice());
-      await removeTokenNotification();
-      await Logout();
+      await briefly(Logout());
       await DatabaseService.transaction([emptyRow(), ...accountTables.map((table) => ({ sql: `DELETE FROM ${table}` }))]);
       writeKeys(null);
-    }, 30_000);
+    });
   } finally {
     rest();
     registerForMessages();
@@ -242,4 +252,5 @@ export async function endSession(): Promise<void> {
   hostActions.updateNotificationNum(0);
   hostActions.updateAvatar(null);
   hostActions.updateGeneralInfo(null);
+  return true;
 }

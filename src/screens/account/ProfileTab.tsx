@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, hostActions, tellUser, UIStrings, useHost, whileBusy } from '@/core';
 import { Backdrop } from '@/img';
 import { lockPortrait, logger, showAlert, useBackHandler, useSettling } from '@/platform';
-import { briefly, countUntakenResults, endSession, LogUserActivity, Runs, requireNetwork } from '@/services';
+import { briefly, countUntakenResults, endSession, LogUserActivity, Runs, whileOnline } from '@/services';
 import { TopToolBar } from '@/widgets';
 import { AccountSettingForm } from './AccountSettingForm';
 import { type Activity, ProfileMenuPage } from './ProfileMenuPage';
@@ -77,7 +77,7 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
 
   const signOut = async () => {
     try {
-      await endSession();
+      if (!(await endSession())) return;
     } catch (error) {
       logger.error('Sign-out:', error);
       return tellUser('ErrorInProcessing');
@@ -88,8 +88,8 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
   };
 
   const askSignOut = async () => {
-    const lost = await whileBusy(async () => (await requireNetwork('Warning', 'Warning_Offline')) && countUntakenResults());
-    if (lost === false || lost === undefined) return;
+    const lost = await whileOnline(countUntakenResults, 'Warning', 'Warning_Offline');
+    if (lost === undefined) return;
     const language = AppGlobals.Language;
     const loss = lost > 0 ? `\n${words.losesResults[language](lost)}` : '';
     showAlert(UIStrings.Confirm[language], UIStrings.Confirm_Logout[language] + loss, [

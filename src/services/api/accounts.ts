@@ -10,7 +10,7 @@ import {
 } from '@/core';
 import { device, keyValue, ownFiles } from '@/platform';
 import { lmsAppApi } from './lms';
-import { type Answer, type FormRecord, operation, patienceOfSession, request } from './request';
+import { type Answer, type FormRecord, operation, request } from './request';
 
 /** How the account server knows this device again. */
 const deviceFields = () => ({
@@ -118,7 +118,6 @@ export const Logout = operation('Logout', [] as never[], async () =>
   request<Answer>({
     server: 'account',
     method: 'POST',
-    patience: patienceOfSession,
     path: 'api/apiaccount/logout',
     headers: 'FTL',
     body: { AppId: AppGlobals.config.IdApplicationMg, DeviceId: device.uniqueId },

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { afterWork, briefly, changeOwner, queued } from './queue';
+import { afterWork, briefly, changeOwner, queued, whenSent } from './queue';
 
 const done: string[] = [];
 /** Operations that answer when the test says so. */
@@ -25,7 +25,7 @@ test('one after another; what is called again before its turn runs once, at the 
   expect(done).toEqual(['send 1 begins', 'send 1 sent', 'fetch 2 begins', 'fetch 2 two', 'fetch 1 begins', 'fetch 1 one']);
 });
 
-test('an owner changes between two operations, or ends a silent one and those behind it', async () => {
+test('an owner changes when his work has arrived, or ends a silent operation and those behind it', async () => {
   done.length = 0;
   const send = make('send');
   const change = (name: string) => async () => {
@@ -33,13 +33,13 @@ test('an owner changes between two operations, or ends a silent one and those be
     return name;
   };
   const first = send.run(1);
-  const signedIn = changeOwner(change('signed in'));
+  const signedIn = whenSent().then(() => changeOwner(change('signed in')));
   await send.answer('sent');
   expect([await first, await signedIn]).toEqual(['sent', 'signed in']);
 
   const [silent, behind] = [send.run(2), send.run(3)];
   await vi.waitFor(() => expect(done).toContain('send 2 begins'));
-  const signedOut = changeOwner(change('signed out'), 20);
+  const signedOut = changeOwner(change('signed out'));
   const next = send.run(4);
   expect(await signedOut).toBe('signed out');
   await send.answer('too late');

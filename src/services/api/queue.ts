@@ -89,18 +89,18 @@ export function watchOwner(): () => boolean {
   return () => own.isOver || storedOwner().IdAccount !== IdAccount;
 }
 
+/** Ends when the queue is through. A silent server keeps nobody from signing in or out for longer than this. */
+export const whenSent = (): Promise<true> => Promise.race([queue.last, sleep(30_000)]).then(() => true);
+
 /**
- * Changes whose work it is, at sign-in and sign-out. What is in the queue goes first, as long as `patience` lasts; then it
- * ends, and whatever comes meanwhile is sent for the new owner. So `change` must not wait for an operation of the queue.
+ * Changes whose work it is, at sign-in and sign-out. What is still in the queue ends, and whatever comes meanwhile is sent for
+ * the new owner. So `change` must not wait for an operation of the queue.
  */
-export function changeOwner<Result>(change: () => Promise<Result>, patience = 30_000): Promise<Result> {
-  const old = queue;
-  const changed = Promise.race([old.last, sleep(patience)]).then(() => {
-    old.isOver = true;
-    era.isOver = true;
-    era = { isOver: false };
-    return change();
-  });
+export function changeOwner<Result>(change: () => Promise<Result>): Promise<Result> {
+  queue.isOver = true;
+  era.isOver = true;
+  era = { isOver: false };
+  const changed = Promise.resolve().then(change);
   queue = startQueue(changed.catch(() => {}));
   return changed;
 }

@@ -32,7 +32,7 @@ export interface ApiRequest {
   patience?: number;
 }
 
-/** Who signs in or out is told nothing by these answers, and doesn't wait long for them. */
+/** Who signs in or out doesn't wait long for what he is told nothing by. */
 export const patienceOfSession = 10_000;
 
 /** The usual answer of the mobile API and the main site. Only `code` 1 is success. */

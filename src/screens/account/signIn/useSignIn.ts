@@ -123,8 +123,7 @@ export function useSignIn(onClose: () => void) {
     if (!token?.access_token) {
       return token?.error_description ? showAlert('', token.error_description) : tellUser('ErrorInProcessing');
     }
-    await startSession(token);
-    if (!isClosed.current) onClose();
+    if ((await startSession(token)) && !isClosed.current) onClose();
   };
 
   const checkCode = (typed: string) =>
