@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { type DiscoveryRecord, inOrder, parseContent, useDictionary } from '@/hosted/dictionary';
+import { type DiscoveryRecord, inOrder, useDictionary } from '@/hosted/dictionary';
+import { parseJson } from '@/hosted/kit';
 import styles from './CommonFirstName.module.css';
 import { DiscoveryFrame } from './DiscoveryFrame';
 import { type NameForms, spaced, variantsOf } from './nameForms';
@@ -34,7 +35,7 @@ export function CommonFirstName() {
 
 /** Its one other form stands beside it, several stand below. */
 function FirstName({ data: { description_en, content } }: { data: DiscoveryRecord }) {
-  const forms = parseContent<NameForms>(content) ?? {};
+  const forms = parseJson<NameForms>(content) ?? {};
   const variants = variantsOf(forms);
   const others = variants.map(([variant, phonetic], place) => (
     <span key={variant}>

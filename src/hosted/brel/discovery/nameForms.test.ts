@@ -7,6 +7,10 @@ test('other forms of a name are told only with how they are said', () => {
     ['Kate', 'keɪt'],
     ['Cathy', ''],
   ]);
+  expect(variantsOf({ word_extends: [null, ...word_extends], word_extends_phonetic: ['bet', null, 'ˈkæθi'] })).toEqual([
+    ['Kate', ''],
+    ['Cathy', 'ˈkæθi'],
+  ]);
   expect(variantsOf({ word_extends, word_extends_phonetic: [] })).toEqual([]);
   expect(variantsOf({})).toEqual([]);
   expect(spaced('məˈriːə;məˈraɪə')).toBe('məˈriːə; məˈraɪə');
