@@ -10,8 +10,8 @@ interface SliderProps {
   value: number;
   /** Dragging up raises the value. */
   isVertical?: boolean;
-  /** Every value between, not only whole ones. */
-  isExact?: boolean;
+  /** From one value to the next, also by arrow keys. */
+  step?: number | 'any';
   className?: string;
   style?: React.CSSProperties;
   /** A finger takes the thumb, and lets it go. */
@@ -32,7 +32,7 @@ function liesAcross(input: HTMLElement): boolean {
 }
 
 /** A thumb without a track of its own: whoever uses it draws one below, or gives it a background in `--track`. */
-export function Slider({ label, value, isVertical, isExact = isVertical, onRelease, ...props }: SliderProps) {
+export function Slider({ label, value, isVertical, step = isVertical ? 'any' : 1, onRelease, ...props }: SliderProps) {
   const { className = '', style, onTouch, onLetGo, onChange } = props;
   const slider = useRef<HTMLInputElement>(null);
 
@@ -73,7 +73,7 @@ export function Slider({ label, value, isVertical, isExact = isVertical, onRelea
       style={style}
       min={0}
       max={100}
-      step={isExact ? 'any' : 1}
+      step={step}
       value={value}
       onPointerDown={onTouch}
       onPointerUp={onLetGo}

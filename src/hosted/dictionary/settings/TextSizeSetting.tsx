@@ -44,7 +44,7 @@ export function TextSizeSetting({ typeTextSize, close }: { typeTextSize: TextSiz
       </div>
       <div className={styles.track} style={{ '--share': percent / 100, '--time': `${moveTime}ms` } as CSSProperties}>
         <i className={styles.knob} />
-        <Slider label={t('setting_text_size')} value={percent} onChange={(place) => setSize(sizeAt(place))} />
+        <Slider label={t('setting_text_size')} step={50} value={percent} onChange={(place) => setSize(sizeAt(place))} />
       </div>
       <button type="button" onClick={() => close()}>
         {t('common_text_done')}

@@ -60,7 +60,7 @@ export function FilmControls({ isPlaying, isWaiting, isFull, speed, seconds, rig
           label="Position"
           className={styles.slider}
           style={{ '--share': percent / 100 } as CSSProperties}
-          isExact
+          step="any"
           value={percent}
           onTouch={() => {
             stay();

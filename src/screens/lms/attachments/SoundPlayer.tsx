@@ -42,7 +42,7 @@ export function SoundPlayer({ url }: { url: string }) {
           label={words.position[language]}
           className={styles.slider}
           style={{ '--share': `${progress * 100}%` } as CSSProperties}
-          isExact
+          step="any"
           value={progress * 100}
           onTouch={() => playback.hold()}
           onLetGo={() => playback.letGo()}

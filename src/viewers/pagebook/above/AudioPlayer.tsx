@@ -66,7 +66,7 @@ export function AudioPlayer({ path, NameAudio, width, height, borderRadius }: Pr
         label={words.position[language]}
         className={styles.slider}
         style={{ '--share': `${progress * 100}%` } as CSSProperties}
-        isExact
+        step="any"
         value={progress * 100}
         onTouch={() => playback.hold()}
         onLetGo={() => playback.letGo()}

@@ -171,7 +171,7 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
           label={words.position[language]}
           className={styles.slider}
           style={{ '--share': `${share}%` } as CSSProperties}
-          isExact
+          step="any"
           value={share}
           onTouch={() => playback.hold()}
           onLetGo={() => playback.letGo()}
