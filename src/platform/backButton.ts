@@ -1,5 +1,6 @@
 import { BackList, type RouteStack } from './backList';
 import { watchHistory } from './browserHistory';
+import { isTextField } from './focusRing';
 import { logger } from './logger';
 import { refuseSidewaysBack } from './sidewaysFinger';
 
@@ -59,10 +60,6 @@ export function pressBackByFullScreen(): void {
   lastPressByFullScreen = performance.now();
   pressBack();
 }
-
-const isTextField = (target: EventTarget | null): target is HTMLInputElement | HTMLTextAreaElement =>
-  target instanceof HTMLTextAreaElement ||
-  (target instanceof HTMLInputElement && /^(text|search|tel|email|url)$/.test(target.type));
 
 /**
  * A list closes on Escape, and a search field empties itself. Any other field is left first, as Back on a phone closes its

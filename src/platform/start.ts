@@ -1,5 +1,6 @@
 import { listenForBack } from './backButton';
 import { leaveHistory } from './browserHistory';
+import { watchFinger } from './focusRing';
 import { say } from './language';
 import { showPlainPage } from './plainPage';
 import { claimTab } from './singleTab';
@@ -45,6 +46,7 @@ export async function startDevice(): Promise<void> {
   }
   await claimTab();
   listenForBack();
+  watchFinger();
 }
 
 /**
