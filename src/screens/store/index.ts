@@ -4,5 +4,4 @@ export { Filter } from './filter/Filter';
 export { gradeLabel } from './filter/gradeLabel';
 export { MyApp } from './MyApp';
 export { askAhead, forgetAhead } from './placeContent';
-export { suggestPosition } from './position';
 export { nameOf } from './storeApps';

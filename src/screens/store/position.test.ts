@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { ApiService, checkTable, DatabaseService } from '@/services';
+import { device } from '@/platform';
+import { ApiService, checkTable, DatabaseService, insertRows } from '@/services';
 import { keepPosition, readPosition } from './position';
 
 const kept = { IdGrade: 3, IdSubject: 1, IdSeries: 31, IdSupplement: 0 };
@@ -26,4 +27,19 @@ test.each([
 test('without network the library goes on from the device, and nobody knows the store’s place', async () => {
   expect(await readPosition(1, false)).toEqual(kept);
   expect(await readPosition(0, false)).toBeUndefined();
+
+  // Who has never chosen a place can't do it now.
+  await keepPosition(null);
+  expect(await readPosition(1, false)).toBeNull();
+  const own = { IdDevice: device.uniqueId };
+  const apps = [
+    { ...kept, ...own },
+    { ...other, ...own },
+    { ...zeros, ...own },
+    { ...kept, IdAccount: 'of a sister' },
+  ];
+  await DatabaseService.transaction(insertRows('Modules', apps));
+  expect(await readPosition(1, false)).toEqual(other);
+  vi.spyOn(ApiService, 'GetSeriesUsageHistory').mockResolvedValue(null);
+  expect(await readPosition(1, true)).toBeNull();
 });

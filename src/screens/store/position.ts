@@ -1,5 +1,5 @@
-import { type DataApp, type DataSeriesHistory, Tab, type TypeScreen } from '@/core';
-import { ApiService, DatabaseService, watchOwner } from '@/services';
+import { type DataSeriesHistory, Tab, type TypeScreen } from '@/core';
+import { ApiService, DatabaseService, ownerKey, rowOwner, watchOwner } from '@/services';
 
 /** A position of four zeros is none. */
 const isChosen = (position: Partial<DataSeriesHistory> | null | undefined): position is DataSeriesHistory =>
@@ -19,22 +19,19 @@ export async function keepPosition(position: DataSeriesHistory | null): Promise<
   ]);
 }
 
+/**
+ * The library's position without network. Nobody can choose one then, so that a user who never did finds the app that he added
+ * last.
+ */
 async function keptPosition(): Promise<DataSeriesHistory | null> {
-  const [row] = await DatabaseService.GetDataByQuery<DataSeriesHistory>(
-    'SELECT IdGrade, IdSubject, IdSeries, IdSupplement FROM GeneralInfo LIMIT 1',
+  const { column, value } = ownerKey(await rowOwner());
+  const ids = 'IdGrade, IdSubject, IdSeries, IdSupplement';
+  const chosen = await DatabaseService.GetDataByQuery<DataSeriesHistory>(`SELECT ${ids} FROM GeneralInfo LIMIT 1`);
+  const owned = await DatabaseService.GetDataByQuery<DataSeriesHistory>(
+    `SELECT ${ids} FROM Modules WHERE ${column} = ? ORDER BY Id DESC`,
+    [value],
   );
-  return isChosen(row) ? row : null;
-}
-
-/** Where the library opens without network when its user has never chosen a place for it: at the app that was added. */
-export async function suggestPosition({ IdGrade, IdSubject, IdSeries, IdSupplement }: Partial<DataApp>): Promise<void> {
-  if (await keptPosition()) return;
-  await keepPosition({
-    IdGrade: IdGrade ?? 0,
-    IdSubject: IdSubject ?? 0,
-    IdSeries: IdSeries ?? 0,
-    IdSupplement: IdSupplement ?? 0,
-  });
+  return [...chosen, ...owned].find(isChosen) ?? null;
 }
 
 /**
