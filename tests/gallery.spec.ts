@@ -79,6 +79,8 @@ test('popups, sheets and overlays of the hosted apps: one at a time, Back closes
     await press(page, 'Panel of the screen');
     await speed.fill('fast');
     await pressBack(page);
+    await expect(speed, 'the first Back only leaves the field').not.toBeFocused();
+    await pressBack(page);
     await expect(speed).toBeHidden();
     await press(page, 'Panel of the screen');
     await expect(speed, 'a lowered panel keeps its content').toHaveValue('fast');
