@@ -1,14 +1,18 @@
 import { tellUser, whileBusy } from '@/core';
+import { openScreens } from '@/platform';
 import { isOnline } from './NetworkStatus';
 
 type Words = [title?: 'Alert' | 'Warning', text?: 'Check_Network' | 'Warning_Offline'];
 
 const sayOffline = (...[title = 'Alert', text = 'Check_Network']: Words): void => tellUser(text, title);
 
-/** Says so when there is no network. */
+const shownScreen = () => openScreens.list().at(-1);
+
+/** Says so when there is no network, unless the user has left the screen: after a break it can take 15 s until that is known. */
 export async function requireNetwork(...words: Words): Promise<boolean> {
+  const asking = shownScreen();
   if (await isOnline()) return true;
-  sayOffline(...words);
+  if (shownScreen() === asking) sayOffline(...words);
   return false;
 }
 

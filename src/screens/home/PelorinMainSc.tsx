@@ -37,18 +37,7 @@ import { SupportOnline } from '@/screens/chat';
 import { DialogAlertLoginLMS } from '@/screens/DialogAlertLoginLMS';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, forgetAhead, MyApp } from '@/screens/store';
-import {
-  ApiService,
-  checkSession,
-  helper,
-  isOnline,
-  isOnlineSoon,
-  loadFacts,
-  NetworkStatus,
-  Runs,
-  requireNetwork,
-  watchOwner,
-} from '@/services';
+import { ApiService, checkSession, helper, isOnline, isOnlineSoon, loadFacts, NetworkStatus, Runs, watchOwner } from '@/services';
 import { later, ScreenBoundary } from '@/widgets';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { EmptyHome } from './EmptyHome';
@@ -179,12 +168,14 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     const [isOld, rest] = this.switches.cover({ screen: this.props.route.key });
     try {
       for (let tries = retry ?? mostRetries; tries < mostRetries && !(await isOnline()); tries++) await sleep(retryAfter);
-      if (isOld() || !(await requireNetwork()) || isOld()) return;
+      const hasNetwork = await isOnline();
+      if (isOld()) return;
+      if (!hasNetwork) return tellUser('Check_Network');
 
       await this.showTab({ currentTabIndex: index });
       if (index === Tab.Store || index === Tab.Library) AppGlobals.Ref.Filter?.Hide();
-      if (data && route === 'NOTIFICATION') await showNoticedApp(data as NotificationPayload);
-      if (data && route === 'MYAPPTAB') await showLibraryApp(data as DataApp);
+      if (data && route === 'NOTIFICATION') await showNoticedApp(data as NotificationPayload, isOld);
+      if (data && route === 'MYAPPTAB') await showLibraryApp(data as DataApp, isOld);
     } catch (error) {
       logger.error('Error in function PelorinMainSc.changeTab: ', error);
     } finally {

@@ -53,7 +53,7 @@ class GameScreen extends Component<Props, State> {
     hostActions.updateListThemes([]);
     const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
     // Side by side, since each of them gives a silent server its 2 s.
-    await whileBusy(() =>
+    const isLoaded = await whileBusy(() =>
       Promise.all([
         this.runSteps([() => this.markAsOpened()]),
         this.runSteps([async () => IsVideoLesson || showRating(IdBook, dataApp)]),
@@ -62,7 +62,7 @@ class GameScreen extends Component<Props, State> {
     );
     if (this.hasLeft) return;
     this.setState({ isReady: true });
-    await this.openNamedPlace();
+    if (isLoaded) await this.openNamedPlace();
   }
 
   componentDidUpdate(_: Props, { view }: State): void {

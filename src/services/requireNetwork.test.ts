@@ -1,0 +1,40 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { uncover } from '@/core';
+import { addRouteStack, network, showAlert } from '@/platform';
+import { requireNetwork, whileOnline } from './requireNetwork';
+
+vi.mock('@/platform', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
+
+const work = vi.fn(async () => 'done');
+let close = () => {};
+const show = (...routes: string[]) => {
+  close();
+  close = addRouteStack({ routes, goBack: () => true });
+};
+afterEach(() => {
+  network.set(null);
+  vi.clearAllMocks();
+});
+
+test('with network the work is done, unless it was given up before that was known', async () => {
+  expect([await requireNetwork(), await whileOnline(work)]).toEqual([true, 'done']);
+  const late = whileOnline(work);
+  uncover();
+  expect(await late).toBeUndefined();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(work).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['who waits hears of it', () => {}, 2],
+  ['who has given up hears of it only where he has not', uncover, 1],
+  ['who has left the screen hears nothing', () => show('home'), 0],
+])('without network %s', async (_, meanwhile, said) => {
+  network.set({ type: 'none', isConnected: false, isInternetReachable: false });
+  show('home', 'book');
+  const answers = [requireNetwork('Warning', 'Warning_Offline'), whileOnline(work, 'Warning', 'Warning_Offline')];
+  meanwhile();
+  expect(await Promise.all(answers)).toEqual([false, undefined]);
+  expect(vi.mocked(showAlert).mock.calls).toEqual(Array(said).fill(['Cảnh báo', 'Bạn đang ngoại tuyến.']));
+  expect(work).not.toHaveBeenCalled();
+});
