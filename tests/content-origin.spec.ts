@@ -348,7 +348,13 @@ test('a user’s own files outlive a restart, out of reach of shown pages, and a
   await page.evaluate(() =>
     trial.ownFiles.write('pictures/me.svg', '<svg xmlns="http://www.w3.org/2000/svg" width="7" height="7"/>'),
   );
+  await page.evaluate((url) => void trial.ownFiles.download(url, 'slow'), `${remote}/slow`);
+  const arrived = () => page.evaluate(async () => (await trial.ownFiles.list('')).find(({ name }) => name === 'slow')?.size);
+  await expect.poll(arrived).toBeGreaterThan(0);
   await page.reload();
+  expect(await page.evaluate(() => trial.ownFiles.read('slow')), 'a beginning alone is no file').toBeNull();
+  await page.evaluate((url) => trial.ownFiles.download(url, 'slow'), `${remote}/game/index.html`);
+  expect(await page.evaluate(() => trial.ownFiles.read('slow'))).not.toBeNull();
   await page.evaluate((address) => trial.setContentOrigin(address), content);
   const found = await page.evaluate(async () => {
     const { ownFiles, files } = trial;

@@ -22,6 +22,8 @@ function open(): Worker {
 const run = <Name extends keyof Documents>(operation: Name, ...given: Parameters<Documents[Name]>) =>
   calls.run((request) => open().postMessage(request), operation, given);
 const place = (path: string) => `${folder}/${path}`;
+/** Lies beside a file that is on its way. The app may be closed meanwhile, and its beginning alone is no file. */
+const mark = (path: string) => `${place(path)}.part`;
 
 /**
  * Files that belong to a user: pictures, documents, saved words. They lie on the app's origin, where no shown page can
@@ -31,11 +33,16 @@ export const ownFiles = {
   /** What is in a folder; empty for a folder that doesn't exist. */
   list: (path: string) => run('list', place(path)),
   /** Null when there is no such file. What was read can't be read any more once the file is written anew. */
-  read: (path: string) => run('read', place(path)),
+  read: async (path: string) => ((await run('exists', mark(path))) ? null : run('read', place(path))),
   /** Makes the folders that are missing. */
   write: (path: string, data: Blob | string) => run('write', place(path), new Blob([data])),
   /** Fetches a file. A refused request writes none: look at the status. What doesn't arrive whole isn't kept either. */
-  download: (url: string, path: string) => run('download', place(path), { url, method: 'GET', headers: {}, body: null }),
+  async download(url: string, path: string) {
+    await run('write', mark(path), new Blob());
+    const answer = await run('download', place(path), { url, method: 'GET', headers: {}, body: null });
+    await run('remove', mark(path));
+    return answer;
+  },
   /** Removes a file, or a folder with all that is in it. Nothing there is no error. */
   remove: (path: string) => run('remove', place(path)),
   /** An address under which a page of the app shows the file, until `URL.revokeObjectURL`; null when there is none. */
