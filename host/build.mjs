@@ -5,6 +5,7 @@ import {
   accessSync,
   constants,
   existsSync,
+  lstatSync,
   mkdirSync,
   readdirSync,
   readFileSync,
@@ -145,7 +146,10 @@ export async function buildWhenNeeded() {
 async function buildInto(folder, settings) {
   for (const [origin, file] of Object.entries(origins)) {
     const place = join(folder, origin);
-    if (!existsSync(place)) continue;
+    const found = lstatSync(place, { throwIfNoEntry: false });
+    if (!found) continue;
+    if (!found.isDirectory() || found.dev !== statSync(folder).dev)
+      fail(`${place} is a link or a disk of its own, whose place a build can’t take: let ${folder} be one instead.`);
     const isBuild = existsSync(join(place, file)) || readdirSync(place).length === 0;
     if (!isBuild) fail(`${place} holds something else, which would be lost: name another folder.`);
     accessSync(place, constants.W_OK);
