@@ -6,7 +6,7 @@ import type { BlockProps } from './Files';
 import { Film, Poster } from './Film';
 import styles from './Films.module.css';
 import { More } from './More';
-import { nameOf } from './nameOf';
+import { labelOf, nameOf } from './nameOf';
 import { words } from './words';
 
 const mostShown = 3;
@@ -18,26 +18,29 @@ export function Films({ files }: BlockProps) {
   return (
     <div className={styles.films}>
       <InlineFilm files={files} />
-      {files.slice(1, mostShown).map((file, index) => (
-        <button
-          key={file.Id}
-          type="button"
-          className={styles.tile}
-          data-picture
-          aria-label={nameOf(file)}
-          onClick={() => AppGlobals.Ref.FullScreenManagement?.show(files, index + 1)}
-        >
-          <Poster url={file.Url} />
-          {index + 2 === mostShown && files.length > mostShown ? (
-            <More count={files.length - mostShown} />
-          ) : (
-            <span className={styles.shade}>
-              <img src={LmsMediaIcons.icon_play.src} alt="" />
-              <span className={styles.name}>{nameOf(file)}</span>
-            </span>
-          )}
-        </button>
-      ))}
+      {files.slice(1, mostShown).map((file, index) => {
+        const more = index + 2 === mostShown ? files.length - mostShown : 0;
+        return (
+          <button
+            key={file.Id}
+            type="button"
+            className={styles.tile}
+            data-picture
+            aria-label={labelOf(file, more)}
+            onClick={() => AppGlobals.Ref.FullScreenManagement?.show(files, index + 1)}
+          >
+            <Poster url={file.Url} />
+            {more > 0 ? (
+              <More count={more} />
+            ) : (
+              <span className={styles.shade}>
+                <img src={LmsMediaIcons.icon_play.src} alt="" />
+                <span className={styles.name}>{nameOf(file)}</span>
+              </span>
+            )}
+          </button>
+        );
+      })}
     </div>
   );
 }

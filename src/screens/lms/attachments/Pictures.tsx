@@ -2,7 +2,7 @@ import type { SyntheticEvent } from 'react';
 import { AppGlobals } from '@/core';
 import type { BlockProps } from './Files';
 import { More } from './More';
-import { nameOf } from './nameOf';
+import { labelOf } from './nameOf';
 import styles from './Pictures.module.css';
 
 const mostShown = 4;
@@ -14,6 +14,7 @@ const hideBroken = ({ currentTarget }: SyntheticEvent<HTMLElement>) => {
 
 /** Up to four pictures. The whole row opens in the viewer, at the one that was pressed. */
 export function Pictures({ files }: BlockProps) {
+  const moreAt = (place: number) => (place === mostShown - 1 ? files.length - mostShown : 0);
   return (
     <div className={styles.pictures} data-count={Math.min(files.length, mostShown)}>
       {files.slice(0, mostShown).map((file, place) => (
@@ -21,11 +22,11 @@ export function Pictures({ files }: BlockProps) {
           key={file.Id}
           type="button"
           data-picture
-          aria-label={nameOf(file)}
+          aria-label={labelOf(file, moreAt(place))}
           onClick={() => AppGlobals.Ref.FullScreenManagement?.showImages(files, place)}
         >
           <img src={file.Url} alt="" loading="lazy" decoding="async" draggable={false} onError={hideBroken} />
-          {place === mostShown - 1 && <More count={files.length - mostShown} />}
+          <More count={moreAt(place)} />
         </button>
       ))}
     </div>
