@@ -7,13 +7,15 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { serveFolder } from '../host/static.mjs';
 import { expect, test } from './host';
-import { chooseSeries } from './steps';
+import { chooseSeries, follow, keptForOffline, linkTo, start } from './steps';
 
 const folder = join(tmpdir(), `pelorin-${process.pid}`);
 const servers = [serveFolder(`${folder}/www/app`), serveFolder(`${folder}/www/content`)];
 const origins: string[] = [];
 /** As a server that was told nothing: browsers take a file as fresh for a tenth of its age then. */
 let isPlain = false;
+/** As a school's filter, or a host that is being repaired: the same web page for every path, with status 200. */
+let isClosed = false;
 const twoMonthsAgo = new Date(Date.now() - 60 * 86_400_000).toUTCString();
 
 const build = (target: string) => promisify(execFile)(process.execPath, ['host/build.mjs', `${folder}/school.json`, target]);
@@ -34,7 +36,8 @@ test.afterAll(() => {
 });
 
 async function open(server: Server): Promise<string> {
-  server.prependListener('request', (_, response) => {
+  server.prependListener('request', (request, response) => {
+    if (isClosed) request.url = '/soon.html';
     const writeHead = response.writeHead.bind(response);
     Object.assign(response, {
       writeHead(status: number, headers: Record<string, string>) {
@@ -63,6 +66,25 @@ test('a build with settings of its own runs with the headers of the example for 
   await page.getByRole('button', { name: 'My animals' }).tap();
   await page.getByRole('button', { name: 'Find the pet' }).tap();
   await expect(page.frameLocator('iframe[src*="remote"]').getByRole('button', { name: 'cat', exact: true })).toBeVisible();
+});
+
+test('a web page in place of its files closes a hosted app for no longer than it lasts', async ({ browser }) => {
+  writeFileSync(`${folder}/www/app/soon.html`, 'We are back soon.');
+  const page = await browser.newPage({ baseURL: origins[0] });
+  await start(page);
+  await keptForOffline(page);
+  await follow(page, linkTo(518));
+  await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  const open = page.getByRole('button', { name: 'Xem ngay' });
+  isClosed = true;
+  await open.tap();
+  await expect(page.getByText('Ứng dụng mới đã sẵn sàng!')).toBeVisible();
+  isClosed = false;
+  await page.keyboard.press('Escape');
+  await open.tap();
+  await expect(page.getByRole('tab', { name: 'Video Lessons' })).toBeVisible();
+  await page.close();
 });
 
 test('changed settings count at the next start, whatever the server says of its files', async ({ page }) => {

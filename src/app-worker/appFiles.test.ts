@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { findApp, keepApp, keepHosted } from './appFiles';
+import { findApp, keepApp, keepHosted, renewFile } from './appFiles';
 
 /** What the host serves now; a null file breaks the fetch off. */
 let served: Record<string, string | null> = {};
@@ -10,6 +10,8 @@ const serve = (version: string, script: string | null = version) => {
     [`/assets/${version}.js`]: script,
   };
 };
+/** What a filter or a closed host answers to every path. */
+const webPage = () => new Response('Back soon.', { headers: { 'Content-Type': 'text/html' } });
 const shown = async (path: string) => (await findApp(path))?.text();
 
 beforeEach(() => {
@@ -79,4 +81,25 @@ test('a hosted app is kept from its first opening on, through updates too; the o
   await keepApp();
   expect(await shown('/assets/vok-two.js')).toBe('/assets/vok-two.js');
   expect(await shown('/assets/brel-two.js')).toBeUndefined();
+});
+
+test('a web page in place of a file is not kept, and one that an earlier worker has kept makes room for the file', async () => {
+  const script = '/assets/vok.js';
+  serve('one');
+  served['/files.json'] = JSON.stringify({ version: 'one', files: ['/index.html'], hosted: { vok: [script] } });
+  await keepApp();
+  await renewFile('/settings.json', new Response('{}'));
+  await renewFile('/settings.json', webPage());
+  expect(await shown('/settings.json')).toBe('{}');
+
+  const cache = await caches.open('app-one');
+  for (const file of [script, '/hosted/vok']) await cache.put(file, webPage());
+  expect(await shown(script)).toBeUndefined();
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async () => webPage());
+  await expect(keepHosted(script)).rejects.toThrow('missing');
+  vi.stubGlobal('fetch', fetch);
+  served[script] = 'vok';
+  await keepHosted(script);
+  expect(await shown(script)).toBe('vok');
 });

@@ -24,10 +24,20 @@ async function openVersions(): Promise<{ name: string; cache: Cache }[]> {
   return versions;
 }
 
+/** A school's filter, or a host that is closed for a while, may answer every path with a web page and status 200. */
+export const isFile = (path: string, { ok, headers }: Response): boolean =>
+  ok && (path.endsWith('.html') || !headers.get('Content-Type')?.startsWith('text/html'));
+
+/** A kept file. Earlier workers also kept the web pages that came in place of files. */
+export async function findIn(cache: Cache, path: string): Promise<Response | undefined> {
+  const kept = await cache.match(path);
+  return kept && isFile(path, kept) ? kept : undefined;
+}
+
 /** A kept file of the app; a running page may still ask for files of the version before. */
 export async function findApp(path: string): Promise<Response | undefined> {
   for (const { cache } of await openVersions()) {
-    const kept = await cache.match(path === '/' ? '/index.html' : path);
+    const kept = await findIn(cache, path === '/' ? '/index.html' : path);
     if (kept) return kept;
   }
   return undefined;
@@ -36,7 +46,7 @@ export async function findApp(path: string): Promise<Response | undefined> {
 /** Takes over a newer copy of a kept file. */
 export async function renewFile(path: string, response: Response): Promise<void> {
   const [newest] = await openVersions();
-  if (response.ok) await newest?.cache.put(path, response);
+  if (isFile(path, response)) await newest?.cache.put(path, response);
 }
 
 /** A name below /assets/ changes with the content, so an old copy is as good as a new one. */
@@ -45,7 +55,7 @@ async function fetchInto(cache: Cache, files: string[]): Promise<void> {
     files.map(async (file) => {
       const old = file.startsWith('/assets/') ? await findApp(file) : undefined;
       const response = old ?? (await fetch(file, { cache: 'no-cache' }));
-      if (!response.ok) throw new Error(`${file} is missing (${response.status}).`);
+      if (!isFile(file, response)) throw new Error(`${file} is missing (${response.status}).`);
       await cache.put(file, response);
     }),
   );
@@ -58,7 +68,7 @@ export async function keepHosted(path: string): Promise<void> {
     const asked = Object.entries(hosted).filter(([, files]) => files.includes(path));
     // Several may share the file that was asked for: only the one that is opened asks for what is its own.
     const app = asked.length === 1 && asked[0];
-    if (!app || (await cache.match(markOf(app[0])))) continue;
+    if (!app || ((await cache.match(markOf(app[0]))) && (await findIn(cache, path)))) continue;
     await fetchInto(cache, app[1]);
     await cache.put(markOf(app[0]), new Response());
   }

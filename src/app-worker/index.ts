@@ -1,5 +1,5 @@
 import type { OpenedCache, OpenedMessage, OpenedParameter, PageMessage, PushMessage } from '@/platform';
-import { findApp, keepApp, keepHosted, renewFile } from './appFiles';
+import { findApp, isFile, keepApp, keepHosted, renewFile } from './appFiles';
 import { keepPicture, showPicture } from './pictures';
 
 declare const self: ServiceWorkerGlobalScope;
@@ -35,7 +35,7 @@ self.addEventListener('fetch', (event) => {
     event.respondWith(newestOrKept(pathname, newest));
   } else if (pathname !== '/files.json') {
     // A file that is gone belonged to an older version: the next start needs the new one.
-    const answer = findApp(pathname).then((kept) => kept ?? fetch(request));
+    const answer = findApp(pathname).then((kept) => kept ?? fetchFile(pathname, request));
     event.respondWith(answer);
     if (pathname.startsWith('/assets/'))
       event.waitUntil(answer.then(({ ok }) => (ok ? keepHosted(pathname) : keepApp())).catch(() => {}));
@@ -48,9 +48,21 @@ const isOtherPage = (pathname: string): boolean => pathname.endsWith('.html') &&
 /** The browser asks the server whether its own copy still counts; else a server that says nothing about it lets it count for days. */
 const fetchNewest = (request: Request): Promise<Response> => fetch(request, { cache: 'no-cache' });
 
+/**
+ * A file that isn't kept. The browser may have stored a web page that once came in its place, so the server is asked again;
+ * a page that still comes isn't handed on, or the browser would take it for the file when the right one is there.
+ */
+async function fetchFile(path: string, request: Request): Promise<Response> {
+  for (const ask of [fetch, fetchNewest]) {
+    const answer = await ask(request);
+    if (isFile(path, answer)) return answer;
+  }
+  return Response.error();
+}
+
 async function newestOrKept(path: string, asked: Promise<Response>): Promise<Response> {
   const late = new Promise<void>((resolve) => setTimeout(resolve, patience));
-  const newest = asked.then((response) => (response.ok ? response : undefined)).catch(() => undefined);
+  const newest = asked.then((response) => (isFile(path, response) ? response : undefined)).catch(() => undefined);
   return (await Promise.race([newest, late])) ?? (await findApp(path)) ?? asked;
 }
 

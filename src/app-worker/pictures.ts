@@ -1,3 +1,5 @@
+import { findIn, isFile } from './appFiles';
+
 const cacheName = 'pictures';
 /** For all kept pictures, in bytes: covers take little of it, but the photos of a class never end. */
 const room = 200 * 2 ** 20;
@@ -45,7 +47,7 @@ async function makeRoom(cache: Cache): Promise<void> {
 export async function keepPicture(url: string): Promise<void> {
   try {
     const picture = await fetchReadable(url);
-    if (picture.ok) await store(url, picture);
+    if (isFile(url, picture)) await store(url, picture);
   } catch {
     // Not kept; it is shown from the network the next time.
   }
@@ -55,12 +57,12 @@ export async function keepPicture(url: string): Promise<void> {
 export async function showPicture(event: FetchEvent): Promise<Response> {
   const { url } = event.request;
   const { origin } = new URL(url);
-  if (closedServers.has(origin)) return fetch(event.request);
+  const old = await findIn(await caches.open(cacheName), url);
+  if (!old && closedServers.has(origin)) return fetch(event.request);
 
-  const old = await (await caches.open(cacheName)).match(url);
   const answer = fetchReadable(url);
-  event.waitUntil(answer.then((picture) => (picture.ok ? store(url, picture.clone()) : undefined)).catch(() => {}));
-  const newest = answer.then((picture) => (picture.ok ? picture : (old ?? picture)));
+  event.waitUntil(answer.then((picture) => (isFile(url, picture) ? store(url, picture.clone()) : undefined)).catch(() => {}));
+  const newest = answer.then((picture) => (isFile(url, picture) ? picture : (old ?? picture)));
   if (old) {
     const late = new Promise<Response>((resolve) => setTimeout(resolve, patience, old));
     return Promise.race([newest.catch(() => old), late]);
