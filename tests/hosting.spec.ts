@@ -5,6 +5,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
+import { chromium, type Page } from '@playwright/test';
 import { serveFolder } from '../host/static.mjs';
 import { expect, test } from './host';
 import { chooseSeries, follow, keptForOffline, linkTo, start } from './steps';
@@ -87,15 +88,27 @@ test('a web page in place of its files closes a hosted app for no longer than it
   await page.close();
 });
 
-test('changed settings count at the next start, whatever the server says of its files', async ({ page }) => {
+test('a new build and changed settings count at the next start, whatever the server says of its files', async ({ locale }) => {
   isPlain = true;
-  await page.goto(origins[0] ?? '');
-  await expect(page.getByRole('tab', { name: 'Lớp 3' })).toBeVisible();
-  const file = `${folder}/www/app/settings.json`;
-  const { publisher, ...broken } = JSON.parse(readFileSync(file, 'utf8'));
-  writeFileSync(file, JSON.stringify(broken));
-  await page.reload();
-  await expect(page.getByText(/"publisher"/)).toBeVisible();
+  const profile = test.info().outputPath('profile');
+  // A reload wouldn't do: the worker has to start with the page.
+  const visit = async (look: (page: Page) => Promise<void>) => {
+    const context = await chromium.launchPersistentContext(profile, { locale });
+    const [page = await context.newPage()] = context.pages();
+    await page.goto(origins[0] ?? '');
+    await look(page);
+    await context.close();
+  };
+  const change = (name: string, from: RegExp, to: string) => {
+    const file = `${folder}/www/app/${name}`;
+    writeFileSync(file, readFileSync(file, 'utf8').replace(from, to));
+  };
+  await visit(keptForOffline);
+  change('index.html', /<title>.*?</, '<title>Newer<');
+  change('files.json', /"version":"/, '$&newer');
+  await visit((page) => expect(page).toHaveTitle('Newer'));
+  change('settings.json', /"publisher"/, '"nobody"');
+  await visit((page) => expect(page.getByText(/"publisher"/)).toBeVisible());
 });
 
 test('a build touches nothing but the last one, and leaves nothing behind when it is stopped', async () => {

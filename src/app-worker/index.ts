@@ -45,8 +45,12 @@ self.addEventListener('fetch', (event) => {
 /** Pages beside the app, such as the tests' own, come as they are. */
 const isOtherPage = (pathname: string): boolean => pathname.endsWith('.html') && pathname !== '/index.html';
 
-/** The browser asks the server whether its own copy still counts; else a server that says nothing about it lets it count for days. */
-const fetchNewest = (request: Request): Promise<Response> => fetch(request, { cache: 'no-cache' });
+/**
+ * The browser asks the server whether its own copy still counts; else a server that says nothing about it lets it count for days.
+ * Only the address is passed on: for the request itself the browser may have an answer by its usual rules, which it got while
+ * this worker was starting.
+ */
+const fetchNewest = ({ url, redirect }: Request): Promise<Response> => fetch(url, { cache: 'no-cache', redirect });
 
 /**
  * A file that isn't kept. The browser may have stored a web page that once came in its place, so the server is asked again;
