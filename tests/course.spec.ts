@@ -223,6 +223,12 @@ test('without network a class still finds its posts, keeps what is typed, and sa
     expect((await file).suggestedFilename()).toBe('bang-tu.pdf');
     await rested(page);
   };
+  // A filter's page in its place is neither opened nor kept.
+  await page.route('**/bang-tu.pdf', (route) => route.fulfill({ contentType: 'text/html', body: 'Closed by your school.' }));
+  await documents.getByRole('button', { name: 'bang-tu.pdf' }).tap();
+  await expect(message(page)).toContainText('Không thể mở tập tin');
+  await message(page).getByRole('button').tap();
+  await page.unroute('**/bang-tu.pdf');
   await openDocument();
   await context.setOffline(true);
   await accept(page);

@@ -11,7 +11,10 @@ export const openDocument = (file: LmsPostFile): Promise<void> =>
       const place = placeOf(file);
       let document = await ownFiles.read(place);
       if (!document) {
-        const { status } = await ownFiles.download(file.Url, place);
+        const { status, headers } = await ownFiles.download(file.Url, place);
+        // A school's filter answers with a web page of its own: kept, it would stand for the document from then on.
+        const isPage = headers['content-type']?.startsWith('text/html') && !/\.html?$/i.test(file.FileName);
+        if (isPage) await ownFiles.remove(place);
         document = await ownFiles.read(place);
         if (!document) throw new Error(`The server answered ${status}.`);
       }
