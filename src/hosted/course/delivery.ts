@@ -54,7 +54,8 @@ export function makeDelivery<Work extends object>(
         const reply = await bring(work as Work, isOver);
         // For a guest who has signed in meanwhile it may have come too late to join his account: it goes there once more.
         if (isSettled(reply) && !(isGuest && isOver())) {
-          await unsentWork.remove(id).catch((error) => logger.error('Sent work stays on the device:', error));
+          const isTaken = reply?.kind === 'done';
+          await unsentWork.remove(id, isTaken).catch((error) => logger.error('Sent work stays on the device:', error));
         } else journeys.delete(id);
         return reply;
       });

@@ -1,11 +1,13 @@
-import type { SqlValue } from '@/platform';
 import { DatabaseService, insertRows, ownerKey, storedOwner } from '@/services';
 
 /** Where only one piece of work on the same part is to be sent. */
 export interface Choice<Work> {
   choose(waiting: Work, next: Work): Work;
-  /** What a guest did joins the account that he signs in to. Of his work and the account's the one that is worth more stays. */
-  worth(work: Work): number;
+  /**
+   * What a guest did joins the account that he signs in to. Where the server keeps whatever comes last, the one of both that is
+   * worth more stays.
+   */
+  worth?(work: Work): number;
 }
 
 interface Piece<Work> {
@@ -13,13 +15,6 @@ interface Piece<Work> {
   part: string;
   work: Work;
 }
-
-/** Forgets work. Of a guest's its worth stays: the account that he signs in to may have something older waiting. */
-const forgetWhere = async (condition: string, parameters: SqlValue[]): Promise<void> =>
-  void (await DatabaseService.transaction([
-    { sql: `DELETE FROM UnsentWork WHERE ${condition} AND (Worth IS NULL OR IdDevice IS NULL)`, parameters },
-    { sql: `UPDATE UnsentWork SET Work = NULL WHERE ${condition}`, parameters },
-  ]));
 
 /** A text that a damaged database has left cut off must not hold up the others. */
 const isWhole = 'json_valid(Work)';
@@ -41,7 +36,7 @@ export function makeUnsentWork<Work extends object>(app: string) {
     await DatabaseService.transaction([
       ...(choice ? [{ sql: `DELETE FROM ${ofPart}`, parameters }] : []),
       ...insertRows('UnsentWork', [
-        { ...owner, App: app, Part: part, Work: JSON.stringify(chosen), Worth: choice?.worth(chosen) },
+        { ...owner, App: app, Part: part, Work: JSON.stringify(chosen), Worth: choice?.worth?.(chosen) },
       ]),
     ]);
   }
@@ -74,12 +69,25 @@ export function makeUnsentWork<Work extends object>(app: string) {
       return row && { id: Number(row.Id), part: String(row.Part), work: JSON.parse(String(row.Work)) };
     },
 
-    remove: (id: number): Promise<void> => forgetWhere('Id = ?', [id]),
+    /**
+     * Forgets what the server has answered. Of a guest's work that it has taken the worth stays: the account that he signs in to
+     * may have something older waiting.
+     */
+    async remove(id: number, isTaken: boolean): Promise<void> {
+      const isNeeded = isTaken ? 'Worth IS NOT NULL AND IdDevice IS NOT NULL' : 'FALSE';
+      await DatabaseService.transaction([
+        { sql: `DELETE FROM UnsentWork WHERE Id = ? AND NOT (${isNeeded})`, parameters: [id] },
+        { sql: 'UPDATE UnsentWork SET Work = NULL WHERE Id = ?', parameters: [id] },
+      ]);
+    },
 
     /** What isn't to be sent any more. Newer work on the same `part` stays. */
-    forget(work: Work, part: string): Promise<void> {
+    async forget(work: Work, part: string): Promise<void> {
       const { column, value } = ownerKey(storedOwner());
-      return forgetWhere(`App = ? AND ${column} = ? AND Part = ? AND Work = ?`, [app, value, part, JSON.stringify(work)]);
+      await DatabaseService.UpdateDataByQuery(
+        `DELETE FROM UnsentWork WHERE App = ? AND ${column} = ? AND Part = ? AND Work = ?`,
+        [app, value, part, JSON.stringify(work)],
+      );
     },
   };
 }

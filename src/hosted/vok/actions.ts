@@ -12,8 +12,10 @@ const askFor = (id: number | string, successCallback?: Receive, errorHandler?: R
   ...ask(successCallback, errorHandler, asker),
 });
 
-/** Of parts of lessons, by their ids: the most that the server was told since the pupil signed in, in whole percents. */
-export type Reached = Readonly<Record<number | string, number>>;
+/** Of parts of lessons, by their ids: what the server was told since the pupil signed in, and hasn't refused, in whole percents. */
+export type Reached = Readonly<Record<number | string, readonly number[]>>;
+
+const part = (id: number | string, percent: number) => ({ id, percent });
 
 /**
  * What the course asks its server for. Screens keep the answers themselves. Two that lie open at once and ask for the same
@@ -21,11 +23,12 @@ export type Reached = Readonly<Record<number | string, number>>;
  */
 export const course = defineSlice({ reached: {} as Reached }, (on) => ({
   signedIn: on('VOK.SIGNED_IN', () => ({ reached: {} })),
-  reach: on(
-    'VOK.REACH',
-    (id: number | string, percent: number) => ({ id, percent }),
-    ({ reached }, { id, percent }) => ({ reached: { ...reached, [id]: Math.max(reached[id] ?? 0, percent) } }),
-  ),
+  reach: on('VOK.REACH', part, ({ reached }, { id, percent }) => ({
+    reached: { ...reached, [id]: [...new Set(reached[id]).add(percent)] },
+  })),
+  takeBack: on('VOK.TAKE_BACK', part, ({ reached }, { id, percent }) => ({
+    reached: { ...reached, [id]: (reached[id] ?? []).filter((each) => each !== percent) },
+  })),
   fetchVOKTopic: on('VOK.FETCH_TOPIC', ask, unchanged),
   fetchExtension: on('VOK.FETCH_EXTENSION', askFor, unchanged),
   fetchAllWord: on('VOK.FETCH_ALL_WORD', ask, unchanged),

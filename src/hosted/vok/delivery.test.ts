@@ -21,7 +21,7 @@ test('What the server does not take goes out later, without a word: of each part
     await sandbox.answer({ path: 'external/vok', ...answers[index] });
     expect(await delivery.deliver(work)).toMatchObject({ kind: 'kept' });
   }
-  expect(vok.store.getState().course.reached).toEqual({ 13: 70 });
+  expect(vok.store.getState().course.reached).toEqual({ 13: [70] });
   await sandbox.reset();
   await delivery.sendWaiting();
   await delivery.sendWaiting();
@@ -39,6 +39,13 @@ test('Each delivery hears its own answer; a refusal is told once, and forgotten'
   await delivery.sendWaiting();
   expect(told.mock.calls).toEqual([[{ message: expect.stringContaining('could not be found') }]]);
   expect(await arrived()).toEqual([progress(100), total(5), unknown]);
+
+  const reached = () => vok.store.getState().course.reached[14];
+  for (const progressPercent of [30, 70]) {
+    await sandbox.answer({ path: 'external/vok', body: { status: progressPercent === 70 ? 400 : 200 } });
+    await delivery.deliver({ videoActivityId: 14, progressPercent });
+  }
+  expect(reached(), 'done once more, it is sent once more').toEqual([30]);
 });
 
 describe('A pupil’s work as a guest joins his account, where older work still waits: the better total stays', () => {
@@ -62,6 +69,7 @@ describe('A pupil’s work as a guest joins his account, where older work still 
     ['taken', 80, 60, []],
     ['waiting too', 60, 80, [down]],
     ['waiting too', 80, 60, [down]],
+    ['refused', 80, 90, [{ path: 'external/vok', body: { status: 400 } }]],
     ['still on its way', 60, 80, [{ path: 'external/vok', delay: 300 }]],
   ])('the guest’s is %s: %i, then %i', async (_, own, asGuest, whileGuest) => {
     await signIn('0912345678');

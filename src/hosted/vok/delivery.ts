@@ -2,6 +2,7 @@ import { ApiPaths, type CourseApp, type Delivery, makeDelivery } from '@/hosted/
 import { course } from './actions';
 
 const { update_progress, vok_submit } = ApiPaths.vok;
+const { actions } = course;
 
 /** What a pupil has done in one part of a lesson, in the server's words. */
 export type LessonWork = { videoActivityId: number | string } & ({ progressPercent: number } | { totalPoint: number });
@@ -12,10 +13,14 @@ const worth = (work: LessonWork): number => (isProgress(work) ? work.progressPer
 
 export const makeLessonDelivery = (app: CourseApp): Delivery<LessonWork> =>
   makeDelivery(app, {
-    post(work) {
+    async post(work) {
+      if (!isProgress(work)) return app.HttpRequest.DELIVER(vok_submit, work);
+      const { videoActivityId, progressPercent } = work;
       // Also what has waited since another day: nothing lower may follow it.
-      if (isProgress(work)) app.store.dispatch(course.actions.reach(work.videoActivityId, work.progressPercent));
-      return app.HttpRequest.DELIVER(isProgress(work) ? update_progress : vok_submit, work);
+      app.store.dispatch(actions.reach(videoActivityId, progressPercent));
+      const reply = await app.HttpRequest.DELIVER(update_progress, work);
+      if (reply?.kind === 'refused') app.store.dispatch(actions.takeBack(videoActivityId, progressPercent));
+      return reply;
     },
     // Stands on devices beside what waits there.
     partOf: (work) => `${isProgress(work) ? 'update-progress' : 'submit'} ${work.videoActivityId}`,

@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { keyValue, logger } from '@/platform';
+import { device, keyValue, logger } from '@/platform';
+import { endSession, startSession } from '@/services';
 import { openSandbox } from '@/services/api/testSandbox';
+import { farvanes } from '../farvanes';
 import { loadReviews, recordScore, totalPercent } from './scores';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
@@ -57,6 +59,47 @@ test.each([
   await expect.poll(arrived).toEqual([50]);
   await expect.poll(best).toBe(50);
   expect(await arrived()).toEqual([50]);
+});
+
+test('A refused score doesn’t count: the same one can be sent again, and a lower one that waited comes after all', async () => {
+  playAs('refused');
+  const refusal = { path, body: { status: 400 } };
+  await sandbox.answer(refusal);
+  await recordScore(1, 50);
+  await sandbox.answer();
+  await recordScore(1, 50);
+  expect(await arrived()).toEqual([50, 50]);
+
+  for (const progress of [70, 90]) {
+    await farvanes.unsentWork.keep({ userId: 'refused', reviewId: 1, progress }, 'refused 1');
+  }
+  await sandbox.answer({ ...refusal, times: 1 });
+  await expect.poll(best).toBe(70);
+  await expect.poll(arrived).toEqual([50, 50, 90, 70]);
+});
+
+test.each([
+  ['which the server doesn’t count as his', 80, { body: {} }, 60],
+  ['which waits too', 90, { status: 503 }, 90],
+])('A pupil’s score waits while he makes a better one as a guest, %s', async (account, asGuest, answer, sent) => {
+  const token = { IdAccount: account, access_token: 'token', token_type: 'bearer', expires_in: 3600 };
+  await startSession(token);
+  playAs(account);
+  await sandbox.answer({ path, status: 503 });
+  await recordScore(1, 60);
+  await endSession();
+  playAs(device.uniqueId);
+  await sandbox.answer({ path, ...answer });
+  await recordScore(1, asGuest);
+  await startSession(token);
+  playAs(account);
+  await sandbox.reset();
+  for (const _ of [1, 2]) {
+    expect(await best()).toBe(sent);
+    await expect.poll(arrived).toEqual([sent]);
+  }
+  await expect.poll(() => farvanes.unsentWork.list()).toEqual([]);
+  await endSession();
 });
 
 test('What a list of the server lacks is left out of it', async () => {

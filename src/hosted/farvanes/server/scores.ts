@@ -16,21 +16,29 @@ interface Score {
 const { unsentWork } = farvanes;
 const partOf = ({ userId, reviewId }: Pick<Score, 'userId' | 'reviewId'>) => `${userId} ${reviewId}`;
 
-const best: Choice<Score> = {
-  choose: (waiting, next) => (waiting.progress > next.progress ? waiting : next),
-  worth: ({ progress }) => progress,
-};
+const best: Choice<Score> = { choose: (waiting, next) => (waiting.progress > next.progress ? waiting : next) };
 
-/** The best since the app was started. Lists that a screen still holds don't know of it. */
-const reached = new Map<string, number>();
+const reachedByPart = new Map<string, Set<number>>();
+
+/** Since the app was started, without what the server has refused. Lists that a screen still holds don't know of them. */
+function reached(part: string): Set<number> {
+  const scores = reachedByPart.get(part) ?? new Set();
+  reachedByPart.set(part, scores);
+  return scores;
+}
 
 /** One after another: a score that was long on its way would take the place of a higher one that came after it. */
 const send = inTurn(async (score: Score): Promise<void> => {
+  const part = partOf(score);
+  let isRefused = false;
   await server.saveProgress(score.userId, score.reviewId, score.progress).catch((error) => {
-    if (!(error instanceof RequestFailure && error.isRefusal)) throw error;
+    isRefused = error instanceof RequestFailure && error.isRefusal;
+    if (!isRefused) throw error;
     logger.warn('A score is refused:', error);
   });
-  await unsentWork.forget(score, partOf(score));
+  await unsentWork.forget(score, part);
+  // Not before: a list that still finds it waiting would count it again.
+  if (isRefused) reached(part).delete(score.progress);
 });
 
 const onTheirWay = new Map<string, Promise<void>>();
@@ -49,22 +57,30 @@ const tellLog = (error: unknown) => logger.warn('A score waits for the next list
 export async function recordScore(reviewId: number, progress: number, listed = 0): Promise<void> {
   const score: Score = { userId: getUserId(), reviewId, progress };
   const part = partOf(score);
-  if (progress <= Math.max(listed, reached.get(part) ?? 0)) return;
-  reached.set(part, progress);
+  if (progress <= Math.max(listed, ...reached(part))) return;
+  reached(part).add(progress);
   await unsentWork.keep(score, part, best as Choice<object>).catch(tellLog);
   await deliver(score).catch(tellLog);
 }
 
-/** A list of the server with the scores that didn't reach it, which are sent again if they are still the best. */
+/**
+ * A list of the server with the scores that didn't reach it. There can be several for one review, since those of a guest join the
+ * ones of the account that he signs in to: the best is sent, and the others wait until the server has it.
+ */
 async function joinScores(reviews: UnitReview[]): Promise<UnitReview[]> {
   const userId = getUserId();
   const waiting = ((await unsentWork.list()) as Score[]).filter((score) => score.userId === userId);
+  for (const score of waiting) reached(partOf(score)).add(score.progress);
   return reviews.map((review) => {
-    const score = waiting.find(({ reviewId }) => reviewId === review.id);
-    if (!score) return review;
-    const isBest = score.progress > (review.progress ?? 0);
-    (isBest ? deliver(score) : unsentWork.forget(score, partOf(score))).catch(tellLog);
-    return isBest ? { ...review, progress: score.progress } : review;
+    const scores = waiting.filter(({ reviewId }) => reviewId === review.id);
+    const listed = review.progress ?? 0;
+    for (const score of scores) {
+      const part = partOf(score);
+      if (score.progress <= listed) unsentWork.forget(score, part).catch(tellLog);
+      else if (score.progress === Math.max(...reached(part))) deliver(score).catch(tellLog);
+    }
+    const progress = Math.max(listed, ...scores.map((score) => score.progress));
+    return progress > listed ? { ...review, progress } : review;
   });
 }
 

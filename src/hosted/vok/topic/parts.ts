@@ -10,7 +10,7 @@ const lessonParts = [
 
 /** The furthest that a pupil has come in a part, which he may do again from its start. The server's answer may be older. */
 export const percentReached = ({ id, progressPercent = 0 }: VideoActivityEntry, reached: Reached): number =>
-  Math.max(progressPercent, reached[id] ?? 0);
+  Math.max(progressPercent, ...(reached[id] ?? []));
 
 export const isOffered = (entry: VideoActivityEntry | undefined): boolean => Boolean(entry?.activities?.length);
 
