@@ -118,6 +118,13 @@ test('a new number gets an account, whose owner changes name and picture', async
   await pick();
   await page.keyboard.press('Escape');
   await button(page, 'Thiết lập tài khoản').tap();
+  await host.tell('rules', [{ path: '/user/profile', method: 'PATCH', delay: 1500, status: 500, times: 1 }]);
+  await page.getByRole('textbox', { name: 'Tên của bạn!' }).fill('Na Lê');
+  await button(page, 'Hoàn thành').tap();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog')).toContainText('Cập nhật không thành công!');
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await expect(page.getByRole('textbox', { name: 'Tên của bạn!' }), 'what was typed is still there').toHaveValue('Na Lê');
   await changeName('Na Lê');
   const picture = page.getByRole('main').getByRole('presentation').first();
   await expect(picture, 'a picture that was given up is not sent').not.toHaveAttribute('src', /Avatars/);
