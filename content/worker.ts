@@ -25,7 +25,9 @@ const keptSettings = decodeURIComponent(scope.location.search.slice(1));
 
 async function fetchSettings(): Promise<string> {
   const answer = await fetch('/settings.json', { cache: 'no-store' });
-  if (!answer.ok) throw new Error(`The settings are missing (${answer.status}).`);
+  // A school's filter may answer with a web page of its own.
+  const isFile = answer.ok && !answer.headers.get('Content-Type')?.startsWith('text/html');
+  if (!isFile) throw new Error(`The settings are missing (${answer.status}).`);
   return answer.text();
 }
 

@@ -8,15 +8,15 @@ import { promisify } from 'node:util';
 import { chromium, type Page } from '@playwright/test';
 import { serveFolder } from '../host/static.mjs';
 import { expect, test } from './host';
-import { chooseSeries, follow, keptForOffline, linkTo, start } from './steps';
+import { declineRatings, follow, keptForOffline, linkTo, start } from './steps';
 
 const folder = join(tmpdir(), `pelorin-${process.pid}`);
 const servers = [serveFolder(`${folder}/www/app`), serveFolder(`${folder}/www/content`)];
 const origins: string[] = [];
 /** As a server that was told nothing: browsers take a file as fresh for a tenth of its age then. */
 let isPlain = false;
-/** As a school's filter, or a host that is being repaired: the same web page for every path, with status 200. */
-let isClosed = false;
+/** As behind a school's filter, or while it is being repaired: this one has the same web page for every path, with status 200. */
+let closed: Server | undefined;
 const twoMonthsAgo = new Date(Date.now() - 60 * 86_400_000).toUTCString();
 
 const build = (target: string) => promisify(execFile)(process.execPath, ['host/build.mjs', `${folder}/school.json`, target]);
@@ -30,15 +30,18 @@ test.beforeAll(async ({ host }) => {
   const settings = await (await fetch(`${host.app}/settings.json`)).json();
   writeFileSync(`${folder}/school.json`, JSON.stringify({ ...settings, appOrigin, contentOrigin }));
   await build(`${folder}/www/`);
+  for (const origin of ['app', 'content']) writeFileSync(`${folder}/www/${origin}/soon.html`, 'We are back soon.');
 });
 test.afterAll(() => {
   for (const server of servers) server.close();
   rmSync(folder, { recursive: true });
 });
 
+test.use({ baseURL: async ({ host: _ }, use) => use(origins[0]) });
+
 async function open(server: Server): Promise<string> {
   server.prependListener('request', (request, response) => {
-    if (isClosed) request.url = '/soon.html';
+    if (server === closed) request.url = '/soon.html';
     const writeHead = response.writeHead.bind(response);
     Object.assign(response, {
       writeHead(status: number, headers: Record<string, string>) {
@@ -55,47 +58,55 @@ test('a build with settings of its own runs with the headers of the example for 
   const example = readFileSync('host/nginx.conf', 'utf8');
   const { headers } = await fetch(`${origins[0]}/`);
   for (const name of ['Cache-Control', 'Origin-Agent-Cluster']) expect(example).toContain(`"${headers.get(name)}"`);
-  await page.goto(origins[0] ?? '');
-  await chooseSeries(page);
+  await start(page);
   await page
     .getByRole('button', { name: /Trò chơi Sunny Road ./ })
     .first()
     .tap();
   await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
   await page.getByRole('alertdialog').getByRole('button').tap();
-  await page.getByRole('button', { name: 'Xem ngay' }).tap();
-  await page.getByRole('button', { name: 'My animals' }).tap();
-  await page.getByRole('button', { name: 'Find the pet' }).tap();
-  await expect(page.frameLocator('iframe[src*="remote"]').getByRole('button', { name: 'cat', exact: true })).toBeVisible();
+  const play = async () => {
+    await page.getByRole('button', { name: 'Xem ngay' }).tap();
+    await page.getByRole('button', { name: 'My animals' }).tap();
+    await page.getByRole('button', { name: 'Find the pet' }).tap();
+    await expect(page.frameLocator('iframe[src*="remote"]').getByRole('button', { name: 'cat', exact: true })).toBeVisible();
+  };
+  await play();
+  // What shows the lessons' pages stands on the device by now.
+  closed = servers[1];
+  await declineRatings(page);
+  await follow(page, linkTo(101));
+  await play();
+  closed = undefined;
 });
 
-test('a web page in place of its files closes a hosted app for no longer than it lasts', async ({ browser }) => {
-  writeFileSync(`${folder}/www/app/soon.html`, 'We are back soon.');
-  const page = await browser.newPage({ baseURL: origins[0] });
+test('a web page in place of its files closes a hosted app for no longer than it lasts', async ({ page }) => {
   await start(page);
   await keptForOffline(page);
   await follow(page, linkTo(518));
   await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
   await page.getByRole('alertdialog').getByRole('button').tap();
   const open = page.getByRole('button', { name: 'Xem ngay' });
-  isClosed = true;
+  closed = servers[0];
   await open.tap();
   await expect(page.getByText('Ứng dụng mới đã sẵn sàng!')).toBeVisible();
-  isClosed = false;
+  closed = undefined;
   await page.keyboard.press('Escape');
   await open.tap();
   await expect(page.getByRole('tab', { name: 'Video Lessons' })).toBeVisible();
-  await page.close();
 });
 
-test('a new build and changed settings count at the next start, whatever the server says of its files', async ({ locale }) => {
+test('a new build and changed settings count at the next start, whatever the server says of its files', async ({
+  baseURL,
+  locale,
+}) => {
   isPlain = true;
   const profile = test.info().outputPath('profile');
   // A reload wouldn't do: the worker has to start with the page.
   const visit = async (look: (page: Page) => Promise<void>) => {
-    const context = await chromium.launchPersistentContext(profile, { locale });
+    const context = await chromium.launchPersistentContext(profile, { baseURL, locale });
     const [page = await context.newPage()] = context.pages();
-    await page.goto(origins[0] ?? '');
+    await page.goto('/');
     await look(page);
     await context.close();
   };
