@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { chooseSeries, declineRatings, follow, openApp, play } from './steps';
+import { chooseSeries, damageDatabase, declineRatings, follow, openApp, play } from './steps';
 
 const theme = (page: Page, name: string) => page.getByRole('button', { name });
 const back = (page: Page) => page.keyboard.press('Escape');
@@ -57,22 +57,6 @@ test('the stars of a game show everywhere, and are still there after a restart',
   await expect(page.getByRole('button', { name: /14\.3%/ })).toBeVisible();
 });
 
-/** Writes wrong bytes over the name and the first page of the app's database. The page must be one without the app. */
-const damageDatabase = (page: Page) =>
-  page.evaluate(async () => {
-    const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('.database.db');
-    for await (const handle of (await folder.getDirectoryHandle('.opaque')).values() as AsyncIterable<FileSystemFileHandle>) {
-      const [name] = (await (await handle.getFile()).slice(0, 512).text()).split('\0');
-      if (!name) continue;
-      const file = await handle.createWritable({ keepExistingData: true });
-      // The log may hold a sound copy of the start.
-      const isLog = name.endsWith('-wal');
-      if (!isLog) await file.write({ type: 'write', position: 0, data: new Uint8Array(100) });
-      await file.write({ type: 'write', position: 4096, data: new Uint8Array(isLog ? 100 : 8192) });
-      await file.close();
-    }
-  });
-
 test('a content app counts the lessons that were opened, and the server hears of them even if the database breaks', async ({
   page,
   host,
@@ -93,7 +77,7 @@ test('a content app counts the lessons that were opened, and the server hears of
   await page.goto('/');
   await chooseSeries(page);
   await page.goto('/settings.json');
-  await damageDatabase(page);
+  await damageDatabase(page, 'database.db');
   await host.tell('reset');
 
   // The first start finds no room for a new one.

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp, start, tapTwice } from './steps';
+import { damageDatabase, openApp, start, tapTwice } from './steps';
 
 const press = (on: Page | Locator, name: string | RegExp) =>
   on
@@ -97,7 +97,7 @@ test('a word is found while it is typed, in both languages, and stands among the
   await expect(page.getByRole('button', { name: 'Xem ngay' }), 'Back leads to the host').toBeVisible();
 });
 
-test('saved words lie in folders of folders, which can be renamed, and are there after a reload', async ({ page }) => {
+test('saved words lie in folders of folders, which can be renamed, and outlive a reload and a damaged file', async ({ page }) => {
   const sheet = page.getByRole('dialog');
   const rows = page.getByRole('main').getByRole('listitem');
   const type = async (name: string) => {
@@ -150,7 +150,12 @@ test('saved words lie in folders of folders, which can be renamed, and are there
   await enter('Arms');
   await expect(rows).toHaveText([/^hand/]);
 
+  // A start takes the log into the file, which is damaged then.
   await page.reload();
+  await openApp(page, 492);
+  await expect(page.getByRole('searchbox')).toHaveValue('A');
+  await page.goto('/settings.json');
+  await damageDatabase(page, 'wordnook');
   await openApp(page, 492);
   await openTab(page, 'Favorite');
   await enter('Body parts');

@@ -86,10 +86,9 @@ async function checkNames(name: string): Promise<void> {
   const lost: FileSystemFileHandle[] = [];
   for await (const handle of folder.values() as AsyncIterable<FileSystemFileHandle>) {
     const file = await handle.getFile();
-    if (file.size <= nameBlock) continue;
     const [own = ''] = (await file.slice(0, 512).text()).split('\0');
     if (own.startsWith(`/${name}`)) known.push(own);
-    else lost.push(handle);
+    else if (!own.startsWith('/') && file.size > nameBlock) lost.push(handle);
   }
   if (lost.length > 0) await (await import('./databaseRenewal')).nameFiles(name, known, lost);
 }
@@ -118,8 +117,8 @@ function openNewest(opened: Files) {
 
 async function open(name: string, prefilled?: string) {
   await lookForFiles();
-  // A first start has no folder to check, and one with databases of its own has other names.
-  const [sqlite] = await Promise.all([sqlite3InitModule(), prefilled && checkNames(name).catch(() => {})]);
+  // A first start has no folder to check.
+  const [sqlite] = await Promise.all([sqlite3InitModule(), checkNames(name).catch(() => {})]);
   for (let attempt = 1; ; attempt++) {
     try {
       const pool = await sqlite.installOpfsSAHPoolVfs({ ...poolOptions, name });

@@ -1,6 +1,7 @@
 import type { Database } from './database';
 import type { DatabaseError, Statement } from './databaseEngine';
 import { startDatabaseWorker } from './databaseProcess';
+import { keepTables, keptTables } from './keptTables';
 
 /**
  * Databases of one part of the app, beside the app's own: a main one, which is made when it is missing, and files that were
@@ -20,15 +21,21 @@ export interface DatabaseFolder extends Omit<Database, 'close'> {
 
 type Folder = Pick<DatabaseFolder, 'transaction' | 'list' | 'add' | 'remove' | 'close'>;
 
-export async function openDatabaseFolder(name: string): Promise<DatabaseFolder> {
-  const folder: Folder = import.meta.env.SSR ? await openForTests(name) : await openInWorker(name);
-  return {
-    ...folder,
+const tablesKey = (name: string) => `${name} tables`;
+
+/** `tables` makes those of the main one, where they are missing. */
+export async function openDatabaseFolder(name: string, tables: readonly Statement[] = []): Promise<DatabaseFolder> {
+  const files: Folder = import.meta.env.SSR ? await openForTests(name) : await openInWorker(name);
+  const folder: DatabaseFolder = {
+    ...files,
     async run<Row>(sql: string, parameters?: Statement['parameters']) {
-      const [result] = await folder.transaction([{ sql, parameters }]);
+      const [result] = await files.transaction([{ sql, parameters }]);
       return result as NonNullable<typeof result> & { rows: Row[] };
     },
   };
+  await folder.transaction(tables);
+  await keepTables(tablesKey(name), folder);
+  return folder;
 }
 
 async function openForTests(name: string): Promise<Folder> {
@@ -41,7 +48,7 @@ async function openInWorker(name: string): Promise<Folder> {
   try {
     await ask('open', name).catch((error: DatabaseError) => {
       if (error.trouble !== 'broken') throw error;
-      return ask('renew', { tables: [], known: [], rest: [] });
+      return ask('renew', { tables: [], known: keptTables(tablesKey(name)), rest: [] });
     });
   } catch (error) {
     stop();

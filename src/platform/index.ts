@@ -16,6 +16,7 @@ export {
 export { type DatabaseFolder, openDatabaseFolder } from './databaseFolder';
 export { allowedSpace, device, freeSpace, keepStorage } from './device';
 export { files } from './files';
+export { keepTables, keptTables } from './keptTables';
 export { keyValue } from './keyValue';
 export { say } from './language';
 export { links } from './links';

@@ -1,4 +1,13 @@
-import { type Database, keyValue, logger, onDatabaseTrouble, openDatabase, type Renewal, type Statement } from '@/platform';
+import {
+  type Database,
+  keepTables,
+  keptTables,
+  logger,
+  onDatabaseTrouble,
+  openDatabase,
+  type Renewal,
+  type Statement,
+} from '@/platform';
 import { createIndex, createTable, indexes, tableNames } from './schema';
 import { readKeys } from './sessionKeys';
 
@@ -6,11 +15,7 @@ let connection: Promise<Database> | undefined;
 
 const tablesKey = 'DATABASE_TABLES';
 
-/** Keeps the database's own list of its tables: should the file be damaged one day, the list may be gone, and all with it. */
-export async function keepList(database: Database): Promise<void> {
-  const { rows } = await database.run("SELECT name, rootpage, sql FROM sqlite_schema WHERE type = 'table'");
-  keyValue.set(tablesKey, JSON.stringify(rows));
-}
+export const keepList = (database: Database): Promise<void> => keepTables(tablesKey, database);
 
 /**
  * Gives a database its row of the session. One without is new, or damaged: the browser may have deleted the old one to make
@@ -25,7 +30,7 @@ export function addSession(): Statement {
 
 const makeRenewal = (): Renewal => ({
   tables: [...tableNames.map(createTable), ...indexes.map(createIndex)],
-  known: JSON.parse(keyValue.get(tablesKey) ?? '[]'),
+  known: keptTables(tablesKey),
   rest: [addSession()],
 });
 

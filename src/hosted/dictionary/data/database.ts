@@ -19,10 +19,8 @@ export function makeDatabase({ name, schemVersion }: Pick<Edition, 'name' | 'sch
   const opened = async (): Promise<DatabaseFolder> => {
     await closing;
     if (folder) return folder;
-    const made = await openDatabaseFolder(name);
-    await made.transaction(createOwnTables);
-    folder = made;
-    return made;
+    folder = await openDatabaseFolder(name, createOwnTables);
+    return folder;
   };
 
   async function attach({ run }: DatabaseFolder): Promise<void> {
