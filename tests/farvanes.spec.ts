@@ -95,22 +95,41 @@ async function findPairs(page: Page, words: string[]): Promise<void> {
   }
 }
 
-/** Finds a word in the grid, where it stands in any of eight directions, and draws over it from its end to its start. */
-async function mark(page: Page, word: string): Promise<void> {
-  const letters = page.locator('span', { hasText: /^[A-Za-z]$/ });
-  await expect(letters).toHaveCount(100);
-  const grid = (await letters.allTextContents()).join('').toLowerCase();
+const letters = (page: Page) => page.locator('span', { hasText: /^[A-Za-z]$/ });
+
+/** Finds the ends of a word in the grid, where it stands in any of eight directions. */
+async function endsOf(page: Page, word: string): Promise<[from: number, to: number]> {
+  await expect(letters(page)).toHaveCount(100);
+  const grid = (await letters(page).allTextContents()).join('').toLowerCase();
   for (let from = 0; from < 100; from++) {
     for (const step of [1, 9, 10, 11, -1, -9, -10, -11]) {
       const cells = [...word].map((_, place) => from + step * place);
       const isStraight = cells.every((cell, place) => !place || Math.abs((cell % 10) - ((cell - step) % 10)) <= 1);
       if (!isStraight || cells.some((cell, place) => grid[cell] !== word[place])) continue;
-      const to = cells.at(-1) ?? from;
-      await pull(page, await middleOf(letters.nth(to)), await middleOf(letters.nth(from)));
-      return;
+      return [from, cells.at(-1) ?? from];
     }
   }
   throw new Error(`The grid has no "${word}".`);
+}
+
+/** Draws over a word from its end to its start. */
+async function mark(page: Page, word: string): Promise<void> {
+  const [from, to] = await endsOf(page, word);
+  await pull(page, await middleOf(letters(page).nth(to)), await middleOf(letters(page).nth(from)));
+}
+
+/** The same by arrow keys, from the first letter of the grid. */
+async function markByKeys(page: Page, word: string): Promise<void> {
+  const grid = page.getByRole('application');
+  const go = async (from: number, to: number) => {
+    const [x, y] = [(to % 10) - (from % 10), Math.floor(to / 10) - Math.floor(from / 10)];
+    for (let step = 0; step < Math.abs(x); step++) await grid.press(x > 0 ? 'ArrowRight' : 'ArrowLeft');
+    for (let step = 0; step < Math.abs(y); step++) await grid.press(y > 0 ? 'ArrowDown' : 'ArrowUp');
+    await grid.press('Enter');
+  };
+  const [from, to] = await endsOf(page, word);
+  await go(0, from);
+  await go(from, to);
 }
 
 const threeByThree = [
@@ -238,7 +257,7 @@ test('The other games: against the clock, with ten lives, by ear and in a grid o
 
   await press(page, /Review 4/);
   for (const word of ['bus', 'hat', 'kite', 'boat', 'bird']) {
-    await mark(page, word);
+    await (word === 'bus' ? markByKeys : mark)(page, word);
     await expect(page.getByRole('listitem').filter({ hasText: word.toUpperCase() })).toHaveCSS(
       'text-decoration-line',
       'line-through',

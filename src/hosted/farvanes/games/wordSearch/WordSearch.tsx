@@ -1,15 +1,15 @@
-import { type CSSProperties, memo, useRef, useState } from 'react';
-import { boxOnStage } from '@/platform';
+import { type CSSProperties, type KeyboardEvent, memo, useRef, useState } from 'react';
+import { announce, boxOnStage } from '@/platform';
 import { type Point, useDrag } from '@/widgets';
 import type { Question } from '../../server/records';
 import type { GameProps } from '../contract';
 import { GameHeader } from '../GameHeader';
 import { PlaySound } from '../PlaySound';
 import { useReport } from '../useReport';
-import { barOf, type Cell, cellAt, cellsOf, type Line, side, stretchLine, wordsOn } from './grid';
+import { barOf, type Cell, cellAt, cellsOf, type Line, side, stepCell, stretchLine, wordsOn } from './grid';
 import styles from './WordSearch.module.css';
 
-/** Words are found in a grid of letters, and marked by a finger from end to end. */
+/** Words are found in a grid of letters, and marked from end to end: by a finger, or by arrow keys from one Enter to the next. */
 export function WordSearchGame({ gameData, instruction, gameId, onContinue, onPressClose }: GameProps<Question>) {
   const { grid_str = '', answers = [] } = gameData;
   const words = answers.map(({ text = '' }) => text);
@@ -37,6 +37,7 @@ export function WordSearchGame({ gameData, instruction, gameId, onContinue, onPr
     );
     if (read.length === 0) return PlaySound.playIncorrectSound();
     setFound({ words: [...found.words, ...read], lines: [...found.lines, drawn] });
+    announce(read.join(', '), 'en');
     return PlaySound.playCorrectSound();
   };
 
@@ -56,6 +57,23 @@ export function WordSearchGame({ gameData, instruction, gameId, onContinue, onPr
       draw(null);
     },
   });
+  const [cursor, setCursor] = useState<Cell>({ column: 0, row: 0 });
+  const pressKey = (event: KeyboardEvent) => {
+    const { key } = event;
+    const next = stepCell(cursor, key);
+    const isPress = key === 'Enter' || key === ' ';
+    if (isDone || !(next || isPress || (key === 'Escape' && line))) return;
+    event.preventDefault();
+    if (next) {
+      setCursor(next);
+      if (line) draw(stretchLine(line, next));
+      announce(`${grid_str[next.row * side + next.column] ?? ''}, ${next.column + 1}, ${next.row + 1}`, 'en');
+    } else if (isPress && !line) draw({ from: cursor, to: cursor });
+    else {
+      if (line && isPress) read(line);
+      draw(null);
+    }
+  };
   useReport(isDone, 1500, () => onContinue(true, gameId));
 
   return (
@@ -63,12 +81,14 @@ export function WordSearchGame({ gameData, instruction, gameId, onContinue, onPr
       <GameHeader title={instruction} onPressClose={onPressClose} />
       <div className={styles.scroll}>
         <div className={styles.card}>
-          <div ref={grid} className={styles.grid}>
+          {/* biome-ignore lint/a11y/noNoninteractiveTabindex: an application takes all keys */}
+          <div ref={grid} className={styles.grid} role="application" aria-label="Letters" tabIndex={0} onKeyDown={pressKey}>
             {found.lines.map((each) => (
               <Bar key={JSON.stringify(each)} line={each} isFound />
             ))}
             {line && <Bar line={line} />}
             <Letters letters={grid_str} lines={found.lines} />
+            <span className={styles.cursor} style={placeOf(cursor)} />
           </div>
         </div>
         <ul className={styles.words}>
@@ -83,10 +103,12 @@ export function WordSearchGame({ gameData, instruction, gameId, onContinue, onPr
   );
 }
 
+const placeOf = ({ column, row }: Cell) => ({ '--column': column, '--row': row }) as CSSProperties;
+
 const Bar = ({ line, isFound }: { line: Line; isFound?: boolean }) => {
   const { length, angle } = barOf(line);
-  const place = { '--column': line.from.column, '--row': line.from.row, '--length': length, rotate: `${angle}deg` };
-  return <span className={styles.bar} data-found={isFound} style={place as CSSProperties} />;
+  const turn = { '--length': length, rotate: `${angle}deg` };
+  return <span className={styles.bar} data-found={isFound} style={{ ...placeOf(line.from), ...turn }} />;
 };
 
 /** Stays as it is while a finger draws. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { barOf, type Cell, cellAt, cellsOf, stretchLine, wordsOn } from './grid';
+import { barOf, type Cell, cellAt, cellsOf, stepCell, stretchLine, wordsOn } from './grid';
 
 const cell = (column: number, row: number): Cell => ({ column, row });
 const start = { from: cell(4, 4), to: cell(4, 4) };
@@ -25,6 +25,11 @@ test('a finger that strays keeps the last straight line, one beside the grid mea
   expect(stretchLine(line, cell(8, 5))).toBe(line);
   expect(cellAt(-3.2, 12)).toEqual(cell(0, 9));
   expect(cellAt(3.99, 0.5)).toEqual(cell(3, 0));
+});
+
+test('arrow keys lead over the letters, and not beyond them', () => {
+  const keys = ['ArrowRight', 'ArrowUp', 'ArrowLeft', 'ArrowDown', 'a'];
+  expect(keys.map((key) => stepCell(cell(9, 0), key))).toEqual([cell(9, 0), cell(9, 0), cell(8, 0), cell(9, 1), undefined]);
 });
 
 test('words are found in each direction, also with capitals', () => {

@@ -18,6 +18,19 @@ export function cellAt(x: number, y: number): Cell {
   return { column: inside(x), row: inside(y) };
 }
 
+const arrows: Record<string, [x: number, y: number]> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+};
+
+/** The cell to which an arrow key leads; none for another key. */
+export function stepCell({ column, row }: Cell, key: string): Cell | undefined {
+  const [x, y] = arrows[key] ?? [];
+  return x === undefined || y === undefined ? undefined : cellAt(column + x, row + y);
+}
+
 const wayOf = ({ from, to }: Line): [number, number] => [to.column - from.column, to.row - from.row];
 
 /** Along a row, a column or a diagonal. A finger that strays from these keeps the last straight line. */
