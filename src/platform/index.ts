@@ -1,4 +1,5 @@
 export { type AlertButton, showAlert } from './alert';
+export { announce } from './announce';
 export { addBackHandler, addRouteStack, openScreens, removeBackHandler } from './backButton';
 export { moveTime, smooth, wantsCalm } from './calm';
 export { setContentOrigin } from './contentBridge';
@@ -43,7 +44,7 @@ export { pickPicture, pictureSize, resizePicture } from './pictures';
 export { showPlainPage } from './plainPage';
 export { createSound, Playback, type PlaybackSettings, type PlaybackState, playOnce } from './playback';
 export { type PushMessage, push } from './push';
-export { returnFocus } from './returnFocus';
+export { isFocusLost, returnFocus } from './returnFocus';
 export { appState, fullScreen, keepAwake, keyboard, onClosing } from './screen';
 export { stage } from './screenSize';
 export { onScriptError } from './scriptErrors';

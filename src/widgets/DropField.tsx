@@ -1,8 +1,7 @@
 import { Component, createRef, type KeyboardEvent, type ReactNode } from 'react';
-import { boxOnStage, moveTime } from '@/platform';
+import { announce, boxOnStage, moveTime } from '@/platform';
 import styles from './DropField.module.css';
 import { keepInRoom, type Point, type Room, roomWithin } from './drag';
-import said from './said.module.css';
 import { type Drag, type DragSettings, followFinger } from './useDrag';
 
 interface Props {
@@ -81,7 +80,6 @@ const pieceOf = (element: EventTarget | null): HTMLElement | null =>
 export class DropField extends Component<Props> {
   private readonly field = createRef<HTMLDivElement>();
   /** Tells those who listen where a piece is carried. */
-  private readonly said = createRef<HTMLSpanElement>();
   private pressed: HTMLElement | null = null;
   private carried: Carried | null = null;
   private scroller?: Element;
@@ -183,9 +181,8 @@ export class DropField extends Component<Props> {
     carried.key = target.dataset.target;
     carried.finger = { at, way: { x: at.x - carried.from.x, y: at.y - carried.from.y } };
     this.place();
-    if (this.said.current) {
-      this.said.current.textContent = `${next + 1} / ${targets.length} ${target.ariaLabel ?? target.textContent}`;
-    }
+    const language = target.closest<HTMLElement>('[lang]')?.lang;
+    announce(`${next + 1} / ${targets.length} ${target.ariaLabel ?? target.textContent}`, language);
     this.look();
   }
 
@@ -300,7 +297,6 @@ export class DropField extends Component<Props> {
         onKeyDown={this.pressKey}
       >
         {children}
-        <span ref={this.said} className={said.said} aria-live="polite" />
       </div>
     );
   }

@@ -1,5 +1,5 @@
 import { type ComponentProps, type Key, useLayoutEffect, useRef } from 'react';
-import { nameByHeading, useSettling } from '@/platform';
+import { isFocusLost, nameByHeading, useSettling } from '@/platform';
 import { ScreenBoundary } from './ScreenBoundary';
 import { takeFocus } from './takeFocus';
 
@@ -19,7 +19,8 @@ export function OneByOne({ shown, onSkip, children, ...box }: OneByOneProps) {
   const part = useRef<HTMLElement>(null);
   const last = useRef(shown);
   useLayoutEffect(() => {
-    if (last.current !== shown && part.current) {
+    // The first one may have taken the place of something else, such as a film.
+    if (part.current && (last.current !== shown || isFocusLost())) {
       nameByHeading(part.current);
       takeFocus(part.current);
     }

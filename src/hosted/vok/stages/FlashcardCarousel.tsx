@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ControlButtons, QuestionIndexBar } from '@/hosted/questions';
-import { device, smooth } from '@/platform';
+import { announce, device, smooth } from '@/platform';
 import { usePagePull } from '@/widgets';
 import type { VocabularyPart } from '../records';
 import { WordCard } from '../words/WordCard';
@@ -46,6 +46,13 @@ export function FlashcardCarousel({ data, onEnd, restarts }: StageProps<Vocabula
   useEffect(() => {
     if (restarts) restart();
   }, [restarts]);
+
+  const said = useRef(index);
+  useEffect(() => {
+    const word = words[index]?.word;
+    if (said.current !== index && word) announce(word, 'en');
+    said.current = index;
+  }, [index, words]);
 
   usePagePull(strip);
 

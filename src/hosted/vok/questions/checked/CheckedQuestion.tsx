@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { SoundManager } from '@/hosted/kit';
 import { ControlButtons, SwipeCover } from '@/hosted/questions';
-import { logger } from '@/platform';
+import { announce, logger } from '@/platform';
 import { useDrag } from '@/widgets';
 import type { LessonQuestionProps } from '../contract';
 import styles from './CheckedQuestion.module.css';
@@ -50,7 +50,13 @@ export function CheckedQuestion({
   });
   const pressCheck = () => {
     try {
-      SoundManager.play(check() ? eLearning.correct : eLearning.inCorrect);
+      const isRight = check();
+      SoundManager.play(isRight ? eLearning.correct : eLearning.inCorrect);
+      // By then the sentence says what was answered, or what would have been right.
+      requestAnimationFrame(() => {
+        const sentence = page.current?.querySelector('[data-sentence]')?.textContent ?? '';
+        announce(`${isRight ? 'Right' : 'Wrong'}. ${sentence}`, 'en');
+      });
     } catch (error) {
       // What can't be judged can be passed over.
       logger.error('Question:', error);

@@ -48,7 +48,11 @@ function Widget(props: LessonQuestionProps<string>) {
             </span>,
           )}
         </p>
-        {mark === 'wrong' && <p className={styles.corrected}>{around(<b>{key}</b>)}</p>}
+        {mark === 'wrong' && (
+          <p className={styles.corrected} data-sentence>
+            {around(<b>{key}</b>)}
+          </p>
+        )}
       </div>
     </CheckedQuestion>
   );

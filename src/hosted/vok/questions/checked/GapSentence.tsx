@@ -9,7 +9,7 @@ interface GapSentenceProps {
 
 /** A sentence with one gap, "%s". What is stuck to the gap goes with it. */
 export const GapSentence = ({ text, underlineText, mark }: GapSentenceProps) => (
-  <p className={styles.sentence}>
+  <p className={styles.sentence} data-sentence>
     {text.split(' ').map((piece, index) => {
       // Pieces never move: the sentence is drawn anew as a whole.
       const key = `${index} ${piece}`;

@@ -50,7 +50,7 @@ export const dragToBox: LessonQuestion<Boxes> = {
                 data-over={over === String(box) || undefined}
                 aria-label={label[box]}
               >
-                <h3>{label[box]}</h3>
+                <p>{label[box]}</p>
                 <div>{inside.map(draw)}</div>
               </section>
             ))}
