@@ -31,6 +31,10 @@ interface ToolButtonsProps {
   onPressSubTool(group: number, subTool: number): void;
 }
 
+/** The button that has opened a group is gone: its chosen tool has the focus then. */
+const focusChosen = (group: HTMLElement | null): void =>
+  group?.querySelector<HTMLElement>('[aria-pressed="true"]')?.focus({ preventScroll: true });
+
 /** One of the bar's two lists. An open group shows its sub-tools in its place. */
 export function ToolButtons(props: ToolButtonsProps) {
   const { active, isLeft } = props;
@@ -45,7 +49,7 @@ export function ToolButtons(props: ToolButtonsProps) {
       {buttons.map((button) => {
         if (!button.childfuncs || button.id !== active.activeId) return <MainButton key={button.id} button={button} {...props} />;
         return (
-          <div key={button.id} className={styles.group}>
+          <div key={button.id} ref={focusChosen} className={styles.group}>
             {button.childfuncs.map((tool) => (
               <SubToolButton key={tool.id} group={button.id} tool={tool} {...props} />
             ))}
