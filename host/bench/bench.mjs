@@ -20,6 +20,13 @@ export function once(make) {
   };
 }
 
+/** Asks the sandbox for something, or tells it. */
+const control = (call, body) =>
+  fetch(
+    `http://localhost:${port + 5600}/control/${call}`,
+    body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) },
+  );
+
 export async function startBench(executablePath) {
   await startApp();
   const browser = await chromium.launch({ executablePath });
@@ -34,6 +41,7 @@ export async function startBench(executablePath) {
   const pages = once(buildPages);
   return {
     app: `http://localhost:${port}`,
+    control,
     browser,
     phone,
     openProfile,
@@ -66,7 +74,7 @@ async function startApp() {
     host.stdout.on('data', (text) => String(text).includes('is ready') && resolve());
     host.on('exit', () => process.exit(1));
   });
-  await fetch(`http://localhost:${port + 5600}/control/reset`, { method: 'POST' });
+  await control('reset', {});
 }
 
 /** Builds the pages of this folder as the app is built, and answers where they are served. */

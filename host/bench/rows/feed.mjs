@@ -3,15 +3,7 @@ import { pageOf } from './apps.mjs';
 const phoneNumber = '0912345678';
 
 /** Signs a pupil in, and answers what opens her class with this many posts. */
-async function signIn({ browser, app, phone }, count) {
-  const control = new URL(app);
-  control.port = String(Number(control.port) + 5600);
-  const tell = (call, body) =>
-    fetch(
-      new URL(`/control/${call}`, control),
-      body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body },
-    );
-
+async function signIn({ browser, app, control, phone }, count) {
   const page = await (await browser.newContext(phone)).newPage();
   const press = (name) => page.getByRole('button', { name, exact: true }).first().tap();
   const openClass = async () => {
@@ -25,17 +17,17 @@ async function signIn({ browser, app, phone }, count) {
   await page.getByRole('textbox', { name: 'Nhập số điện thoại tại đây!' }).fill(phoneNumber);
   await press('Tiếp tục');
   await page.getByText('Vui lòng nhập mã xác minh').waitFor();
-  const { code } = await (await tell(`codes?phone=${phoneNumber}`)).json();
+  const { code } = await (await control(`codes?phone=${phoneNumber}`)).json();
   await page.getByRole('textbox', { name: 'Mã xác minh' }).fill(code);
   await page.getByRole('heading', { name: 'Nguyễn Minh Anh' }).waitFor();
 
   const { data } = await openClass();
   const posts = Array.from({ length: count }, (_, index) => ({ ...data[index % data.length], Id: 9000 + index }));
   const openFeed = async () => {
-    await tell('rules', JSON.stringify([{ path: '/postcourse', method: 'POST', body: { code: 1, data: posts } }]));
+    await control('rules', [{ path: '/postcourse', method: 'POST', body: { code: 1, data: posts } }]);
     await openClass();
     await page.getByRole('article').nth(1).waitFor();
-    await tell('rules', '[]');
+    await control('rules', []);
     // The start of the app itself is over by then.
     await page.waitForTimeout(4000);
   };

@@ -9,6 +9,7 @@ import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.m
 import { pageTurn } from './pages.mjs';
 import { eraser, marker, pen } from './pen.mjs';
 import { litWords } from './reading.mjs';
+import { openingLibrary } from './tabs.mjs';
 import { wordTile } from './tests.mjs';
 import { wordSearch } from './wordSearch.mjs';
 import { oldGame, oldLibrary, oldNotices } from './years.mjs';
@@ -22,6 +23,7 @@ export const rows = [
   firstOpening,
   nextOpening,
   slowOpening,
+  openingLibrary,
   inserts,
   reads,
   pen,

@@ -1,15 +1,29 @@
 import { pageOf } from './apps.mjs';
 
-/** Notes when each word lights up, by the clock of the sound that is being heard. */
+/**
+ * Notes when each word lights up, by the clock of the sound that is being heard. When a paused sound goes on, the browser's clock
+ * jumps by 100 ms and then stands still as long: what lights up meanwhile says nothing about the book.
+ */
 function watchWords() {
   let voice;
+  let goesOnSince = Number.NEGATIVE_INFINITY;
   const { play } = HTMLMediaElement.prototype;
   HTMLMediaElement.prototype.play = function () {
-    if (this instanceof HTMLAudioElement) voice = this;
+    if (this instanceof HTMLAudioElement) {
+      voice = this;
+      if (this.currentTime > 0) {
+        goesOnSince = Number.POSITIVE_INFINITY;
+        const begin = ({ timeStamp }) => {
+          goesOnSince = timeStamp;
+        };
+        this.addEventListener('playing', begin, { once: true });
+      }
+    }
     return play.call(this);
   };
   window.litWords = [];
   new MutationObserver((changes) => {
+    if (performance.now() - goesOnSince < 100) return;
     for (const { target } of changes) {
       if (!target.hasAttribute('data-lit')) continue;
       const sentence = target.parentElement;

@@ -1,34 +1,5 @@
 import { median, once } from '../bench.mjs';
-import { pageOf } from './apps.mjs';
-
-/** Milliseconds from the first such event of `act` until the element has been painted, with nothing busy above it. */
-async function timeOf(page, event, element, act) {
-  const time = page.evaluate(
-    ([name, selector]) =>
-      new Promise((resolve) => {
-        let start = 0;
-        let end = 0;
-        let frames = 0;
-        const begin = ({ timeStamp }) => {
-          start = timeStamp;
-        };
-        addEventListener(name, begin, { capture: true, once: true });
-        const look = (now) => {
-          const isThere = start && document.querySelector(selector) && !document.querySelector('[role=status]');
-          frames = isThere ? frames + 1 : 0;
-          // What is there in one frame has been painted by the next.
-          if (frames === 2) end = now;
-          // A card may still come up after it.
-          if (frames > 2 && now - end > 1000) resolve(end - start);
-          else requestAnimationFrame(look);
-        };
-        requestAnimationFrame(look);
-      }),
-    [event, element],
-  );
-  await act();
-  return time;
-}
+import { libraryTile, notice, openLibrary, timeUntil } from './apps.mjs';
 
 /** The list with copies of its records, each with an id of its own, until it has so many. */
 const grow = (list, count, copy) =>
@@ -40,6 +11,9 @@ const answerNotices = (notices, count) =>
     '/m/notifications',
     grow(notices, count, (notice, Id) => ({ ...notice, Id, IdNotification: Id })),
   );
+
+/** The server wants none of his results. */
+const refusal = { path: '/ruxs/score', delay: 20, body: { code: 0 } };
 
 /** What the servers answer a pupil after three years: 3,000 notices, and 500 apps that he has used. */
 const answerOld = ({ library, notices }) => [
@@ -54,37 +28,32 @@ const answerOld = ({ library, notices }) => [
     '/theme-logs',
     grow([], 500, (_, IdThemeApp) => ({ IdThemeApp, TimesUseApp: 9, HasVoteStar: true, IsShow: true })),
   ),
-  { path: '/ruxs/score', delay: 20, body: { code: 0 } },
+  refusal,
 ];
 
 /** And a new one, whose notices fill the screen as well. */
 const answerNew = ({ notices }) => [answerNotices(notices, 25)];
 
-/** Starts the app with a game in the library, and answers how it is used. `database` is what the first start begins with. */
-async function startDevice(bench, answersOf, database) {
-  const context = await bench.openProfile();
-  const page = await context.newPage();
-  const press = (name) => page.getByRole('button', { name }).first().tap();
-  const rest = async () => {
-    await page.waitForTimeout(700);
-    await page.getByRole('status').waitFor({ state: 'hidden' });
-  };
-  const dataOf = async (path) => (await (await page.waitForResponse((response) => response.url().endsWith(path))).json()).data;
+/** `database` is what the first start begins with. */
+async function startDevice({ app, openProfile }, answersOf, database) {
+  const context = await openProfile();
   if (database) await context.route('**/database.db', (route) => route.fulfill({ body: Buffer.from(database) }));
+  const device = await openLibrary(app, context);
+  // Else all of its requests would take a detour through this program.
+  await context.unroute('**/database.db');
 
-  await page.goto(pageOf(bench.app, 101));
-  for (const name of ['Thêm vào ứng dụng', 'OK']) await press(name);
-  await page.goto(bench.app);
-  await page.getByRole('tab', { name: 'Lớp 3' }).tap();
-  const given = Promise.all([dataOf('/user/my-app'), dataOf('/m/notifications')]);
-  for (const name of ['Sunny Road', 'Nội dung của tôi', 'Sunny Road']) await press(name);
-  await rest();
-  await press(/Thông báo/);
-  const [library, notices] = await given;
-  await rest();
+  const { page, press, rest } = device;
+  const given = async (path, tab) => {
+    const answer = page.waitForResponse((response) => response.url().endsWith(path)).then((response) => response.json());
+    await press(tab);
+    await rest();
+    return (await answer).data;
+  };
+  const notices = await given('/m/notifications', /Thông báo/);
+  const library = await given('/user/my-app', 'Nội dung của tôi');
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return { page, press, rest, rules: answersOf({ library, notices }) };
+  return { ...device, rules: answersOf({ library, notices }) };
 }
 
 /** What is done on both devices: `begin` leads there, `run` does it once and answers how long it took. */
@@ -93,7 +62,7 @@ const works = {
     async run({ page, press, rest }) {
       await press('Kho nội dung');
       await rest();
-      return timeOf(page, 'click', '[class*=_shine_]', () => press('Nội dung của tôi'));
+      return timeUntil(page, 'click', libraryTile, () => press('Nội dung của tôi'));
     },
   },
   notices: {
@@ -102,7 +71,7 @@ const works = {
       await rest();
     },
     async run({ page, press }) {
-      const time = await timeOf(page, 'click', 'main li [class*=_text_]', () => press(/Bài tập/));
+      const time = await timeUntil(page, 'click', notice, () => press(/Bài tập/));
       await page.keyboard.press('Escape');
       return time;
     },
@@ -116,7 +85,7 @@ const works = {
     },
     async run({ page, press, rest }) {
       const game = page.frameLocator('iframe[src*="remote"]').locator('body');
-      const time = await timeOf(page, 'message', '[role=dialog]', () =>
+      const time = await timeUntil(page, 'message', '[role=dialog]', () =>
         game.evaluate(() => window.sendScore(JSON.stringify({ total: 2, maxscore: 10, right: 2, score: 10, playtime: 9 }))),
       );
       await press('Đóng');
@@ -128,12 +97,12 @@ const works = {
 
 /** Does it all on both devices in turns, so that whatever else the machine does slows both. */
 const compare = once(async (bench) => {
-  const control = new URL('/control/rules', bench.app);
-  control.port = String(Number(control.port) + 5600);
-  const setRules = (rules) =>
-    fetch(control, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(rules) });
   const { makeOldDatabase } = await bench.load('/host/bench/oldDevice.ts');
-  const devices = [await startDevice(bench, answerNew), await startDevice(bench, answerOld, await makeOldDatabase())];
+  const setRules = (rules) => bench.control('rules', rules);
+  const newDevice = await startDevice(bench, answerNew);
+  // From the start, or he would have nothing left that was refused.
+  await setRules([refusal]);
+  const devices = [newDevice, await startDevice(bench, answerOld, await makeOldDatabase())];
 
   const times = {};
   for (const [name, { begin, run }] of Object.entries(works)) {
@@ -151,16 +120,16 @@ const compare = once(async (bench) => {
   return times;
 });
 
-const row = (name, work) => ({
+const row = (name, work, limit) => ({
   name: `After three years, 4 times slowed: ${name}`,
   unit: 'ms',
-  limit: { times: 1.5 },
+  limit,
   measure: async (bench) => {
     const [fresh, old] = (await compare(bench))[work].map(median);
     return { value: old, beside: { name: 'on a new device', value: fresh } };
   },
 });
 
-export const oldLibrary = row('the library opens', 'library');
-export const oldNotices = row('a category of notices', 'notices');
-export const oldGame = row('the end of a game', 'game');
+export const oldLibrary = row('the library opens', 'library', { more: 400 });
+export const oldNotices = row('a category of notices', 'notices', { times: 1.5 });
+export const oldGame = row('the end of a game', 'game', { more: 100 });
