@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { expect, test } from './host';
-import { fingerOn, follow, linkTo, play, startAs, tapTwice } from './steps';
+import { fingerOn, follow, linkTo, play, startAs, tapNotice, tapTwice } from './steps';
 
 const classOf3A = 116;
 const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text }).first();
@@ -153,7 +153,7 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
   await host.tell('rules', [
     { path: 'updateReaction', ...silence },
     { path: 'reports', ...silence },
-    { path: 'addcomment', delay: 2000 },
+    { path: 'addcomment', delay: 8000 },
     { path: 'LMSOnlineCourse/homework', status: 500, times: 1 },
   ]);
   const card = page.getByRole('status');
@@ -171,7 +171,15 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
   await search.fill('');
   await search.press('Enter');
   await expect(button(beans, 'Gửi'), 'what is on its way can’t be sent again').toBeDisabled();
+  await page.keyboard.press('Escape');
+  await expect(beans).toBeHidden();
+  await tapNotice(page, { title: 'Pelorin', body: '', data: { Id: '9005', TypeReference: '12', IdReference: '5001' } });
+  await tab(page, 'Bảng tin').tap();
+  await expect(button(beans, 'Gửi'), 'nor after the class was left').toBeDisabled();
   await expect(button(beans, 'Viết bình luận...')).toBeVisible();
+  await search.fill('đậu');
+  await search.press('Enter');
+  await expect(beans.getByText('Em cũng trồng')).toBeVisible();
 
   await tab(page, 'Bài tập').tap();
   const again = page.getByRole('button', { name: 'Thử lại' });

@@ -8,7 +8,7 @@ import { Avatar } from '../Avatar';
 import { ReactionButton } from '../reactions/ReactionButton';
 import { ReactionCounter } from '../reactions/ReactionCounter';
 import { words } from '../words';
-import { changeDraft, readDraft, useDraft } from './drafts';
+import { changeDraft, draftUnder, readDraft, useDraft } from './drafts';
 import styles from './PostComment.module.css';
 import { useComment } from './useComment';
 
@@ -59,7 +59,8 @@ export function PostComment({ post, picking, onPick, onReact, refresh }: Props) 
 function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
   const language = useLanguage();
   const pupil = useHost((state) => state.lmsApp.classInfo?.Student?.Name);
-  const { text } = useDraft(post.Id);
+  const draft = draftUnder(post);
+  const { text } = useDraft(draft);
   const [hasField, setField] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const field = useRef<HTMLInputElement>(null);
@@ -70,11 +71,11 @@ function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
   }, [isFocused, covered]);
 
   // Whoever empties the field writes another comment.
-  const write = (next: string) => changeDraft(post.Id, next === '' ? { text: next, lost: null } : { text: next });
+  const write = (next: string) => changeDraft(draft, next === '' ? { text: next, lost: null } : { text: next });
   const submit = async () => {
     if (text === '' || text === ' ') return;
     // What was typed on meanwhile is the next comment.
-    if ((await send(text)) && readDraft(post.Id).text === text) write('');
+    if ((await send(text)) && readDraft(draft).text === text) write('');
   };
   const label = `${UIStrings.lms_write_a_comment[language]}...`;
   return (

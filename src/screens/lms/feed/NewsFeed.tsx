@@ -10,6 +10,11 @@ import { Post, postParts } from './Post';
 
 const connector = connectHost(({ lmsApp }) => ({ posts: lmsApp.newsFeedInfo }));
 
+let openFeed: NewsFeedTab | null = null;
+
+/** Also for what was sent before the class was left and opened again: the feed that is open now has to know of it. */
+const refreshPost = async (id: LmsPost['Id']): Promise<LmsPost | null> => (await openFeed?.refreshPost(id)) ?? null;
+
 /** The posts of a class. All of them come at once, so that searching and scrolling need no network. */
 class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: boolean }> {
   /** The last load has ended without posts. */
@@ -20,10 +25,12 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
   private readonly runs = new Runs();
 
   override componentDidMount(): void {
+    openFeed = this;
     void this.getPostCourse();
   }
 
   override componentWillUnmount(): void {
+    openFeed = null;
     this.runs.drop();
   }
 
@@ -65,7 +72,7 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
   };
 
   /** Reads one post again. Its new record also stays when the list is searched or goes on. */
-  private readonly refreshPost = async (id: LmsPost['Id']): Promise<LmsPost | null> => {
+  async refreshPost(id: LmsPost['Id']): Promise<LmsPost | null> {
     const { classInfo } = hostStore.getState().lmsApp;
     if (!classInfo) return null;
     const answer = await ApiService.lmsAppApi.getInfoPost(id, classInfo.IdAccountTeacher, classInfo.IdCourseTheme);
@@ -75,9 +82,9 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
     const { newsFeedInfo } = hostStore.getState().lmsApp;
     if (newsFeedInfo) hostActions.updateLmsAppNewsFeed(newsFeedInfo.map(renew));
     return answer.data;
-  };
+  }
 
-  private readonly draw = (post: LmsPost, parts: number) => <Post post={post} parts={parts} onChange={this.refreshPost} />;
+  private readonly draw = (post: LmsPost, parts: number) => <Post post={post} parts={parts} onChange={refreshPost} />;
 
   override render() {
     const { posts } = this.props;
