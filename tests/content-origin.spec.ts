@@ -352,9 +352,15 @@ test('a user’s own files outlive a restart, out of reach of shown pages, and a
   const arrived = () => page.evaluate(async () => (await trial.ownFiles.list('')).find(({ name }) => name === 'slow')?.size);
   await expect.poll(arrived).toBeGreaterThan(0);
   await page.reload();
-  expect(await page.evaluate(() => trial.ownFiles.read('slow')), 'a beginning alone is no file').toBeNull();
-  await page.evaluate((url) => trial.ownFiles.download(url, 'slow'), `${remote}/game/index.html`);
-  expect(await page.evaluate(() => trial.ownFiles.read('slow'))).not.toBeNull();
+  const isThere = () => page.evaluate(async () => Boolean(await trial.ownFiles.read('slow')));
+  expect(await isThere(), 'a beginning alone is no file').toBe(false);
+  for (const [address, isFile] of [
+    ['nothing', false],
+    ['game/index.html', true],
+  ] as const) {
+    await page.evaluate((url) => trial.ownFiles.download(url, 'slow'), `${remote}/${address}`);
+    expect(await isThere(), address).toBe(isFile);
+  }
   await page.evaluate((address) => trial.setContentOrigin(address), content);
   const found = await page.evaluate(async () => {
     const { ownFiles, files } = trial;

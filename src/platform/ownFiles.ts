@@ -39,6 +39,7 @@ export const ownFiles = {
   /** Fetches a file. A refused request writes none: look at the status. What doesn't arrive whole isn't kept either. */
   async download(url: string, path: string) {
     await run('write', mark(path), new Blob());
+    await run('remove', place(path));
     const answer = await run('download', place(path), { url, method: 'GET', headers: {}, body: null });
     await run('remove', mark(path));
     return answer;
