@@ -182,7 +182,7 @@ test('a result that finds no connection arrives when the course is opened again'
   await button(page, 'Close').tap();
   await host.tell('rules', [{ path: 'external/vok', status: 429, body: {} }]);
   await button(page, 'Try again').tap();
-  await expect(page.getByText('It is kept on this device')).toBeVisible();
+  await expect(page.getByText('It is saved on this device')).toBeVisible();
   await page.keyboard.press('Escape');
   const question = page.getByRole('dialog');
   await expect(question).toContainText('Do you want to go back');

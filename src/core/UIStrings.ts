@@ -278,8 +278,8 @@ const table = {
   False: ['False', 'Sai'],
   Result: ['Result', 'Kết quả'],
   requestCheckup: [
-    'You have just finished reading this book.\nDo you want to pass the test?',
-    'Bạn vừa đọc xong cuốn sách này.\nBạn có muốn đánh giá qua thông qua bài kiểm tra không?',
+    'You have just finished reading this book.\nDo you want to take the test?',
+    'Bạn vừa đọc xong cuốn sách này.\nBạn có muốn làm bài kiểm tra không?',
   ],
   Check_up: ['Check up', 'Kiểm tra'],
   TestNotComplete: ['The test is not complete!', 'Bài kiểm tra chưa hoàn thành!'],

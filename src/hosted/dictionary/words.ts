@@ -124,7 +124,7 @@ export const brelWords = {
   female_names: ['Female names', 'Tên nữ'],
   male_names: ['Male names', 'Tên nam'],
   help: ['Help', 'Trợ giúp'],
-  origin: ['Origin', 'Nguyên bản'],
+  origin: ['Origin', 'Nguồn gốc'],
   about: ['About', 'Giới thiệu'],
   words: ['words', 'từ'],
   word: ['word', 'từ'],

@@ -2,7 +2,8 @@
 export const words = {
   choosePicture: ['Choose a new picture', 'Chọn ảnh mới'],
   losesResults: [
-    (count: number) => `${count} ${count === 1 ? 'result hasn’t' : 'results haven’t'} reached the server yet and would be lost.`,
-    (count: number) => `${count} kết quả chưa đến được máy chủ và sẽ bị mất.`,
+    (count: number) =>
+      `${count} ${count === 1 ? 'result hasn’t' : 'results haven’t'} been sent yet and will be lost if you log out now.`,
+    (count: number) => `Còn ${count} kết quả chưa gửi được và sẽ bị mất nếu bạn đăng xuất bây giờ.`,
   ],
 } as const;

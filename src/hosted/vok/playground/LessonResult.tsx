@@ -17,7 +17,7 @@ interface LessonResultProps {
 
 /** What the pupil reads in place of a report. */
 const reasons: Record<Undelivered['kind'], string> = {
-  kept: 'Your result could not be sent. It is kept on this device until it can.',
+  kept: 'Your result could not be sent. It is saved on this device and will be sent later.',
   gone: 'Your result could not be sent.',
   refused: 'Your result was not accepted.',
 };
