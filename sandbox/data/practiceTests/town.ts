@@ -15,7 +15,7 @@ const letter = [
 ].join('\n');
 
 const museum = [
-  'The smallest museum of our town has only one room, and all that is in it was found by children.',
+  'The smallest museum in our town has only one room, and all that is in it was found by children.',
   'A boy found the big key in the lake when he was fishing. Nobody knows which door it opens. The blue cup is two hundred years old. A girl dug it up in her garden while she was planting beans.',
   'The nicest thing is a letter in a bottle. It came down the river after a storm. In it there is only one sentence: “I can see the sea!”',
   'The museum is open on Saturdays. You pay with a story.',
@@ -250,7 +250,18 @@ const writing = part('Writing', 0.2, 3, [
   activity(7, 'Write the sentence again. Keep its meaning.', [
     {
       question: 'The town has a %bvery old%b cinema.',
-      answers: [{ start: 'There is %s%', answer: 'There is a very old cinema in the town./There is a very old cinema in town.' }],
+      answers: [
+        {
+          start: 'There is %s%',
+          // Pupils may also write only what follows the hint.
+          answer: [
+            'There is a very old cinema in the town.',
+            'There is a very old cinema in town.',
+            'a very old cinema in the town.',
+            'a very old cinema in town.',
+          ].join('/'),
+        },
+      ],
     },
   ]),
 ]);
