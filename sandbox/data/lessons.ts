@@ -8,6 +8,8 @@ interface Game {
   icon: string;
   /** What it asks for; the first two are the right answers. Nothing for a video. */
   things: Thing[];
+  /** Asked first, in place of where the first thing is. */
+  question?: string;
 }
 
 export interface Lesson {
@@ -26,7 +28,17 @@ interface LessonTheme {
   lessons: Lesson[];
 }
 
-type LessonPlan = [name: string, folder: string, games: [name: string, folder: string, icon: string, things: Thing[]][]];
+type GamePlan = [name: string, folder: string, icon: string, things: Thing[], question?: string];
+type LessonPlan = [name: string, folder: string, games: GamePlan[]];
+
+/** Only the first thing has the colour. */
+const findColour = (colour: string, icon: string, ...things: Thing[]): GamePlan => [
+  `What is ${colour}?`,
+  `what-is-${colour}`,
+  icon,
+  things,
+  `What is ${colour}?`,
+];
 
 /** Ids are built from the app's, so that no two apps share one: theme 1011, its first lesson 10111, its first game 101111. */
 function themes(app: number, plan: { name: string; title: string; folder: string; lessons: LessonPlan[] }[]): LessonTheme[] {
@@ -44,12 +56,13 @@ function themes(app: number, plan: { name: string; title: string; folder: string
           id: lesson,
           name: lessonName,
           folder: lessonFolder,
-          games: games.map(([gameName, gameFolder, icon, things], gameIndex) => ({
+          games: games.map(([gameName, gameFolder, icon, things, question], gameIndex) => ({
             id: lesson * 10 + gameIndex + 1,
             name: gameName,
             folder: gameFolder,
             icon,
             things,
+            question,
           })),
         };
       }),
@@ -134,24 +147,16 @@ export const lessonApps: Record<number, LessonTheme[]> = {
       title: 'Colours',
       folder: 'Colours',
       lessons: [
-        [
-          'Red and yellow',
-          'Red-and-yellow',
-          [['What is red?', 'what-is-red', 'lookandfind.png', ['apple', 'banana', 'frog', 'bird']]],
-        ],
+        ['Red and yellow', 'Red-and-yellow', [findColour('red', 'lookandfind.png', 'apple', 'banana', 'frog', 'bird')]],
         [
           'Blue and green',
           'Blue-and-green',
           [
-            ['What is green?', 'what-is-green', 'lookandfind.png', ['frog', 'turtle', 'sun', 'apple']],
-            ['What is blue?', 'what-is-blue', 'listenandfind.png', ['bird', 'rain', 'banana', 'frog']],
+            findColour('green', 'lookandfind.png', 'frog', 'sun', 'bird', 'banana'),
+            findColour('blue', 'listenandfind.png', 'bird', 'banana', 'frog', 'apple'),
           ],
         ],
-        [
-          'Black and white',
-          'Black-and-white',
-          [['What is white?', 'what-is-white', 'lookandfind.png', ['cloud', 'chicken', 'mango', 'frog']]],
-        ],
+        ['Black and white', 'Black-and-white', [findColour('white', 'lookandfind.png', 'cloud', 'mango', 'frog', 'apple')]],
         ['My rainbow', 'My-rainbow', [['Sun and rain', 'sun-and-rain', 'lookandfind.png', ['sun', 'rain', 'bus', 'chair']]]],
       ],
     },
