@@ -90,7 +90,7 @@ const threeByThree = [
 ];
 
 /** Of the third unit and those behind it: in these grids no word stands by chance that pupils shouldn't read. */
-const seeds = [3, 1, 4, 3, 4, 5, 6, 6, 8];
+const seeds = [3, 1, 4, 3, 4, 5, 1, 6, 8];
 
 /** Four for each unit, in the order of their ids, which count from 1. The first two units have each game once. */
 const reviews: Review[] = [
@@ -108,7 +108,7 @@ const reviews: Review[] = [
     { text: "o'clock", image: wordOf('clock').image_url, hint: 'It follows the number of an hour.' },
   ),
   listenAndSay('bus', 'house', 'bird'),
-  wordSearch(8, 'bus', 'hat', 'kite', 'boat', 'bird'),
+  wordSearch(55, 'bus', 'hat', 'kite', 'boat', 'bird'),
 
   ...wordsByUnit.slice(2).flatMap((words, index) => {
     const names = words.map(({ word }) => word);

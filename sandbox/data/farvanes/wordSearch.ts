@@ -18,7 +18,8 @@ export function hideWords(words: string[], seed: number): string {
 
   words.forEach((word, index) => {
     const [right, down] = directions[index % directions.length] ?? directions[0];
-    for (;;) {
+    for (let tries = 0; ; tries++) {
+      if (tries === 1000) throw new Error(`With seed ${seed} there is no place left for "${word}": take another one.`);
       const column = upTo(side);
       const row = upTo(side);
       const ends = [column + right * (word.length - 1), row + down * (word.length - 1)];
