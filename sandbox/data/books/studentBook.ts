@@ -11,9 +11,9 @@ const prices: SchoolPage = {
         ['apple', '', '6,000 đ'],
         ['fish', '', '30,000 đ'],
       ],
-      { size: 220 },
+      { columns: 2, size: 90 },
     ),
-    gaps(['A mango and a banana are ___ đ.', '11,000']),
+    gaps(['A mango and a banana cost ___ đ.', '11,000']),
   ],
 };
 const marketWords = gaps(
@@ -169,7 +169,7 @@ export const studentBook: LeveledBook = {
       left: 8,
       top: 6,
       ...out,
-      answers: { page: prices, width: 1000, height: 520 },
+      answers: { page: prices, width: 680, height: 490 },
     },
     {
       id: 106102,
@@ -188,20 +188,15 @@ export const studentBook: LeveledBook = {
               [
                 ['mango', 'mango'],
                 ['rice', 'rice'],
-              ],
-              { size: 170 },
-            ),
-            pictures(
-              [
                 ['banana', 'banana'],
                 ['fish', 'fish'],
               ],
-              { size: 170 },
+              { columns: 2, size: 90 },
             ),
           ],
         },
         width: 560,
-        height: 800,
+        height: 620,
       },
     },
   ],
