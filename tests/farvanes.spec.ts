@@ -208,7 +208,7 @@ test('The other games: against the clock, with ten lives, by ear and in a grid o
   await openCourse(page);
   await press(page, /A Day in Town/, /Review 1/);
   const meanings = {
-    bus: /a long car/,
+    bus: /a big vehicle/,
     house: /a building/,
     hat: /that you wear/,
     bird: /with wings/,

@@ -85,7 +85,7 @@ export const posts: Post[] = [
     at: '19:20',
     html: `<p><b>Dặn dò cho chuyến đi nông trại</b></p>
 <ul><li>Mang <span style="color:#d9480f">mũ rộng vành</span> và bình nước</li><li>Đi giày thể thao, <b style="color:#0b7285">không đi dép</b></li><li>Có mặt ở cổng trường lúc <b>7 giờ 15</b></li></ul>
-<p>Xem trước các con vật ở <a href="~site/links/SongHuong.html">trang này</a> rồi kể tên bằng tiếng Anh.</p>
+<p>Trên đường đi, lớp mình sẽ qua sông Hương. Các em xem trước ở <a href="~site/links/SongHuong.html">trang này</a> nhé!</p>
 <p><img src="~files/6010/1.png" alt="Nông trại" width="600"></p>`,
     reactions: from(Love, 1007, 1008),
   },

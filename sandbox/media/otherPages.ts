@@ -32,7 +32,7 @@ export const storePage = signPage('Pelorin', 'rocket', '#e8f6fd', 'Bạn đang d
 
 /** What the publisher of the vocabulary course shows elsewhere. */
 export const publisherPage = signPage('Farvane House', 'kite', '#e8f7ef', 'Our readers write to us here.');
-export const publisherFilms = signPage('Farvane House Films', 'screen', '#eeedfb', 'New films come every Friday.');
+export const publisherFilms = signPage('Farvane House Films', 'screen', '#eeedfb', 'New films come out every Friday.');
 
 export const privacyPage = frame(
   'Chính sách bảo mật',

@@ -38,7 +38,7 @@ export const bookApps = [
     },
   }),
   app(108, 'My First Atlas', 'Tập bản đồ đầu tiên', 2, books, {
-    description: 'From the rice fields to the islands: five maps to travel with a finger.',
+    description: 'From the rice fields to the islands: five maps to explore with a finger.',
     descriptionVi: '<p>Từ cánh đồng lúa đến những hòn đảo: năm tấm bản đồ để em du lịch bằng đầu ngón tay.</p>',
     cover: {
       ground: 'sea',

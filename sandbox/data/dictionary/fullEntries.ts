@@ -26,7 +26,7 @@ const bath: Entry = {
     PhrasalVerb: [
       {
         Pv: 'bathe in something',
-        StrE: 'to sit or lie in a liquid other than water',
+        StrE: 'to sit or lie in water or another liquid',
         StrV: 'ngâm mình trong cái gì',
         Examples: [example('The queen in the story bathes in milk.')],
       },

@@ -31,9 +31,9 @@ const rows: Row[][] = [
     ['hello', 'exclamation', '/həˈləʊ/', 'xin chào', 'a word that you say when you meet somebody', 'Hello, Mai! How are you?'],
   ],
   [
-    ['bus', 'n', '/bʌs/', 'xe buýt', 'a long car that takes many people through the town', 'We go to town by bus.'],
+    ['bus', 'n', '/bʌs/', 'xe buýt', 'a big vehicle that takes many people through the town', 'We go to town by bus.'],
     ['house', 'n', '/haʊs/', 'ngôi nhà', 'a building in which a family lives', 'Their house has a red roof.'],
-    ['hat', 'n', '/hæt/', 'cái mũ', 'a thing that you wear on your head', 'Wear a hat when the sun is strong.'],
+    ['hat', 'n', '/hæt/', 'cái nón', 'a thing that you wear on your head', 'Wear a hat when the sun is strong.'],
     ['lantern', 'n', '/ˈlæntən/', 'đèn lồng', 'a light that you can carry or hang up', 'A lantern hangs in front of every shop.'],
     ['kite', 'n', '/kaɪt/', 'con diều', 'a toy on a long string that flies in the wind', 'The kite is higher than the trees.'],
     ['boat', 'n', '/bəʊt/', 'con thuyền', 'a thing in which you travel on water', 'A small boat crosses the river.'],

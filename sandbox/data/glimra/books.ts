@@ -28,7 +28,7 @@ export const books: Record<number, Book> = {
   },
   12: {
     pages: [
-      { title: 'Fruit', ground: 'road', things: ['mango', 'banana', 'apple', 'bag'] },
+      { title: 'Shopping', ground: 'road', things: ['mango', 'banana', 'apple', 'bag'] },
       { title: 'For sale', ground: 'hills', things: ['rice', 'fish', 'chicken', 'pot'] },
       { title: 'Pretty things', ground: 'party', things: ['lantern', 'hat', 'lotus', 'flower'] },
       { title: 'Toys', ground: 'room', things: ['drum', 'kite', 'ball', 'boat'] },

@@ -36,7 +36,7 @@ export const lessons: Lesson[] = [
   {
     id: 2,
     name: 'A school day',
-    description: 'From the first ray of sun to the school bell: see how Nam begins his day, and tell about yours.',
+    description: 'From the first ray of sun to the school bell: see how Nam begins his day, and tell us about yours.',
     image: picture('classroom'),
     parts: schoolLesson,
     extras: [42, 52],

@@ -39,7 +39,7 @@ Chloe ˈkləʊi
 Christina krɪˈstiːnə, Chris krɪs, Tina ˈtiːnə
 Daisy ˈdeɪzi – also a small white flower
 Diana daɪˈænə, Di daɪ
-Elizabeth ɪˈlɪzəbəθ, Liz lɪz, Lizzie ˈlɪzi, Betty ˈbeti
+Elizabeth ɪˈlɪzəbəθ, Beth beθ, Liz lɪz, Lizzie ˈlɪzi, Betty ˈbeti
 Emily ˈeməli, Em em
 Emma ˈemə
 Fiona fiˈəʊnə

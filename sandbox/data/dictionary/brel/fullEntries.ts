@@ -201,6 +201,20 @@ const take: Entry = {
             { Sentence: { Txt: [{ Str: '♦ Bring your friends to the party.' }] } },
           ],
         },
+        {
+          Sentences: [
+            {
+              Sentence: {
+                Txt: [
+                  inColor('■'),
+                  inColor('fetch', { IsBold: 'True' }),
+                  inColor(' to go somewhere and come back with something'),
+                ],
+              },
+            },
+            { Sentence: { Txt: [{ Str: '♦ Can you fetch my hat?' }] } },
+          ],
+        },
       ],
       Refs: [{ RefWord: ['carry'] }],
     },
@@ -303,7 +317,7 @@ const bank: Entry = {
           ],
         },
       ],
-      Refs: [{ RefNote: 'Notes in your pocket come from ', RefWord: ['Vietnam'] }],
+      Refs: [{ RefNote: 'The dong is the money of ', RefWord: ['Vietnam'] }],
       Patterns: [{ Txt: [{ Str: 'in', IsBold: 'True' }, { Str: ' the bank' }] }],
     },
   ],
