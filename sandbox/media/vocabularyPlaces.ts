@@ -68,7 +68,7 @@ export const places = {
         '#ffe9c4',
         '#fff1d6',
         '#d99a5f',
-        window(295, 40, p.sky, circle(336, 82, 16, p.sun)) +
+        window(235, 40, p.sky, circle(276, 82, 16, p.sun)) +
           oval(360, 388, 290, 32, '#f2b8a0') +
           oval(360, 388, 240, 23, '#f8d5c4'),
       ),
@@ -108,10 +108,10 @@ export const places = {
         '#e5e0fa',
         '#b98a68',
         window(
-          470,
+          290,
           36,
           '#26437a',
-          circle(504, 74, 15, '#ffe9a8') + circle(511, 68, 13, '#26437a') + circle(560, 112, 3, p.cream),
+          circle(324, 74, 15, '#ffe9a8') + circle(331, 68, 13, '#26437a') + circle(380, 112, 3, p.cream),
         ) +
           oval(330, 394, 250, 28, p.pink) +
           box(560, 300, 104, 74, 6, p.brown) +
