@@ -10,7 +10,7 @@ import { isOffered } from '../topic/parts';
 import { vok } from '../vok';
 import type { Way } from './closings';
 import { LessonResult } from './LessonResult';
-import { milestones, useProgress } from './progress';
+import { milestones, tellProgress } from './progress';
 import { StagePopup } from './StagePopup';
 import { LessonStage, type LessonStageId } from './stages';
 import { stageViews } from './stageViews';
@@ -52,22 +52,20 @@ export function VLearningPlayGround() {
   const [closing, setClosing] = useState<Ending>();
   const [isClosingShown, setClosingShown] = useState(false);
   const [restarts, setRestarts] = useState(0);
-  const progress = useProgress();
 
   const { key } = useRoute();
   const part = partOf(stage);
   const entry = videoActivities[part];
   const { title, Stage } = stageViews[stage];
 
-  const tellMilestone = useEffectEvent(() => progress.tell(entry, milestones[stage] ?? 0));
+  const tellMilestone = useEffectEvent(() => tellProgress(entry, milestones[stage] ?? 0));
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each new stage
   useEffect(() => tellMilestone(), [stage]);
 
   const goOn = () => setStage((stage + 1) as LessonStageId);
-  const leave = async () => {
-    await progress.settle();
-    fetchData?.();
+  const leave = () => {
     vok.OrvoRootNavigation.close(key);
+    fetchData?.();
   };
   const close = () => {
     const isLookingBack = isResultAnswerView && stage !== LessonStage.result;
@@ -81,7 +79,7 @@ export function VLearningPlayGround() {
 
   const end = (data: unknown) => {
     if (isResultAnswerView) return goOn();
-    if (endsPart(stage)) progress.tell(entry, 1);
+    if (endsPart(stage)) tellProgress(entry, 1);
     const name = stage === LessonStage.grammar ? (data as GrammarPart)[0]?.name : undefined;
     setClosing({ stage, name, hasNextPart: !endsPart(stage) || isOffered(videoActivities[part + 1]) });
     setClosingShown(true);
@@ -90,7 +88,7 @@ export function VLearningPlayGround() {
     setClosingShown(false);
     if (way === 'next') goOn();
     if (way === 'again') setRestarts(restarts + 1);
-    if (way === 'leave') void leave();
+    if (way === 'leave') leave();
   };
 
   return (
@@ -117,7 +115,7 @@ export function VLearningPlayGround() {
               }}
               isResultAnswerView={isResultAnswerView}
               onEnd={() => end(data)}
-              onProgress={(value) => progress.tell(entry, value)}
+              onProgress={(value) => tellProgress(entry, value)}
               restarts={restarts}
             />
           ) : (

@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-import { briefly } from '@/services';
 import { percentOfProgress } from '../content';
 import type { VideoActivityEntry } from '../records';
 import { percentReached } from '../topic/parts';
@@ -13,19 +11,8 @@ export const milestones: Partial<Record<LessonStageId, number>> = {
   [LessonStage.result]: 1,
 };
 
-/** Tells the server how far the pupil is, where that is further than he has been. */
-export function useProgress() {
-  const onItsWay = useRef<Promise<void>>(Promise.resolve());
-
-  return {
-    tell(entry: VideoActivityEntry | undefined, progress: number): void {
-      if (!entry || percentOfProgress(progress) <= percentReached(entry, vok.store.getState().course.reached)) return;
-      onItsWay.current = new Promise((resolve) => {
-        const end = () => resolve();
-        vok.actions.course.updateProgress(progress, entry.id, end, end);
-      });
-    },
-    /** Ends when the server has what was told last, or is too slow. */
-    settle: (): Promise<void> => briefly(onItsWay.current),
-  };
+/** Tells the server how far the pupil is, where that is further than he has been. The topic shows it before the server does. */
+export function tellProgress(entry: VideoActivityEntry | undefined, progress: number): void {
+  if (!entry || percentOfProgress(progress) <= percentReached(entry, vok.store.getState().course.reached)) return;
+  vok.actions.course.updateProgress(progress, entry.id);
 }
