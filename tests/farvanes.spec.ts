@@ -335,9 +335,14 @@ test('A guest’s score that found no way to the server arrives once he has sign
     }
   };
   await start(page);
+  await host.tell('rules', [{ path: '/units/user', status: 503 }]);
   await openCourse(page);
-  await press(page, /Back to School/, /Review 3/);
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(page.getByText('0%'), 'nobody knows how far he is').toBeHidden();
   await host.tell('rules', [{ path: '/reviews/progress', status: 503 }]);
+  await press(page, 'Retry');
+  await expect(page.getByText('0%')).toBeVisible();
+  await press(page, /Back to School/, /Review 3/);
   await play(['ru', 'ler'], ['pen', 'cil'], ['be', 'glo']);
   await verdict(page, 'Oh, no!');
   await press(page, 'Try again');

@@ -16,7 +16,11 @@ export function Home() {
   };
   return (
     <div className={styles.screen}>
-      <HomeHeader units={progress.data} onBack={farvanes.OrvoRootNavigation.leave} />
+      <HomeHeader
+        units={progress.data}
+        onRetry={progress.isFailed && units.data !== null && progress.retry}
+        onBack={farvanes.OrvoRootNavigation.leave}
+      />
       <div className={styles.units}>
         <UnitList loading={{ ...units, retry }} />
       </div>

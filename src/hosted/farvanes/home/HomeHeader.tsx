@@ -3,12 +3,11 @@ import { type CSSProperties, useState } from 'react';
 import { ColorIcon } from '@/img';
 import { I18n } from '../farvanes';
 import { useCourse } from '../navigation';
-import type { Unit } from '../server/records';
 import { isIOS, isIphoneX, isLargeTablet, isTablet } from '../sizes';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { Heart } from '../widgets/Heart';
 import styles from './HomeHeader.module.css';
-import { ProgressHeader } from './ProgressHeader';
+import { ProgressHeader, type ProgressHeaderProps } from './ProgressHeader';
 
 /** Heights of the panel, closed and open. */
 function panelHeights(): [closed: number, open: number] {
@@ -24,7 +23,7 @@ const shortcuts = [
 ] as const;
 
 /** Top of the first screen. Pulled down, it shows the ways to the word lists. */
-export function HomeHeader({ units, onBack }: { units: Unit[] | null; onBack(): void }) {
+export function HomeHeader({ onBack, ...progress }: ProgressHeaderProps & { onBack(): void }) {
   const { push } = useCourse();
   const t = I18n.useTexts();
   const [isOpen, setOpen] = useState(false);
@@ -37,7 +36,7 @@ export function HomeHeader({ units, onBack }: { units: Unit[] | null; onBack(): 
     >
       <div className={styles.inside}>
         <HeaderBar title={t('Farvanes_Grade_6')} onBack={onBack} onSettingClick={() => push('Settings')} />
-        <ProgressHeader units={units} onPressAvatar={() => push('Profile')} />
+        <ProgressHeader {...progress} onPressAvatar={() => push('Profile')} />
         <div className={styles.shortcuts} inert={!isOpen}>
           {shortcuts.map(({ text, picture }, activeType) => (
             <button key={text} type="button" onClick={() => push('Word List', { activeType })}>

@@ -26,7 +26,7 @@ export function Profile() {
     <div className={styles.screen}>
       <div className={styles.top}>
         <HeaderBar hideRight title={t('Profile')} onBack={goBack} />
-        <ProgressHeader units={progress.data} />
+        <ProgressHeader units={progress.data} onRetry={progress.isFailed && loading.data !== null && progress.retry} />
       </div>
       {loading.data ? (
         <ul className={styles.list}>
