@@ -1,7 +1,11 @@
 import { expect, test } from './host';
 import { chooseSeries, follow, start, tapNotice } from './steps';
 
-test('what happened without network reaches the log server, once', async ({ page, context, host }) => {
+test('a break of the network is told while it lasts; what happened in it reaches the log server, once', async ({
+  page,
+  context,
+  host,
+}) => {
   type Sent = { path: string; body: { data: { Mesage: string; IdDevice: string }[] } };
   const logged = async () =>
     (await host.tell<Sent[]>('requests'))
@@ -9,12 +13,21 @@ test('what happened without network reaches the log server, once', async ({ page
       .flatMap(({ body }) => body.data.map(({ Mesage }) => Mesage));
 
   await start(page);
+  const warning = page.getByRole('alertdialog').getByText('Bạn đang ngoại tuyến');
+  for (let bridge = 0; bridge < 3; bridge++) {
+    await context.setOffline(true);
+    await page.waitForTimeout(300);
+    await context.setOffline(false);
+    await page.waitForTimeout(300);
+  }
   await context.setOffline(true);
   const refused = page.waitForEvent('requestfailed', (request) => request.url().includes('logexception'));
   await page.evaluate(() => void setTimeout(() => Promise.reject(new Error('A wheel came off'))));
   await refused;
 
+  await expect(warning).toBeVisible();
   await context.setOffline(false);
+  await expect(warning, 'nor does another one come for each short break').toBeHidden();
   for (let start = 0; start < 2; start++) {
     // The store sends what waits, of both kinds, once it is loaded.
     await Promise.all([page.waitForRequest(/LogUserActivity/), page.reload()]);

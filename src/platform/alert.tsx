@@ -18,18 +18,26 @@ interface Content {
   cancelable: boolean;
 }
 
+interface AlertManners {
+  /** A press beside it closes it. */
+  cancelable?: boolean;
+  /** It goes by itself when what it says is over. */
+  until?: Promise<unknown>;
+}
+
 /** Alerts come one after another, above everything. */
 export function showAlert(
   title: string,
   text = '',
   buttons: AlertButton[] = [{ text: 'OK' }],
-  { cancelable = false }: { cancelable?: boolean } = {},
+  { cancelable = false, until }: AlertManners = {},
 ): void {
   // A server's message may be anything. Alerts lie above every screen: one that can't be drawn would take them all away.
   const words = typeof text === 'string' ? text : say('An error occurred!', 'Đã có lỗi xảy ra!');
   const content = { title, text: words, buttons, cancelable };
   const key = ++count;
-  showOverlay((close) => <Alert key={key} close={close} {...content} />);
+  const takeAway = showOverlay((close) => <Alert key={key} close={close} {...content} />);
+  void until?.then(takeAway);
 }
 let count = 0;
 

@@ -11,8 +11,11 @@ function change(next: readonly Overlay[]): void {
   for (const listener of listeners) listener();
 }
 
-export function showOverlay(draw: Overlay['draw']): void {
-  change([...queue, { draw }]);
+/** The answer takes it away again, or out of those that wait. */
+export function showOverlay(draw: Overlay['draw']): () => void {
+  const overlay = { draw };
+  change([...queue, overlay]);
+  return () => overlays.close(overlay);
 }
 
 export const overlays = {

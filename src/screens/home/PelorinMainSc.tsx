@@ -15,6 +15,7 @@ import {
   type TypeScreen,
   tellText,
   tellUser,
+  textOf,
   UIStrings,
   whenRested,
 } from '@/core';
@@ -28,6 +29,7 @@ import {
   lockPortrait,
   logger,
   type NetworkState,
+  network,
   removeBackHandler,
   showAlert,
   sleep,
@@ -37,7 +39,18 @@ import { SupportOnline } from '@/screens/chat';
 import { DialogAlertLoginLMS } from '@/screens/DialogAlertLoginLMS';
 import { AppDetail, Previews } from '@/screens/detail';
 import { AppStore, Filter, forgetAhead, MyApp } from '@/screens/store';
-import { ApiService, checkSession, helper, isOnline, isOnlineSoon, loadFacts, NetworkStatus, Runs, watchOwner } from '@/services';
+import {
+  ApiService,
+  checkSession,
+  helper,
+  isOnline,
+  isOnlineSoon,
+  loadFacts,
+  NetworkStatus,
+  Runs,
+  watchOwner,
+  whenOnline,
+} from '@/services';
 import { later, ScreenBoundary } from '@/widgets';
 import { showLibraryApp, showNoticedApp } from './appPage';
 import { EmptyHome } from './EmptyHome';
@@ -62,6 +75,8 @@ const ProfileTab = laterTab(() => import('@/screens/account').then(({ ProfileTab
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
 const mostRetries = 10;
+/** Nobody is told of a break of the network before, in milliseconds. */
+const shortBreak = 2000;
 
 const connector = connectHost(({ SafeAreaInsets }) => ({ insets: SafeAreaInsets.insets }));
 
@@ -83,6 +98,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
   private firstTabIndex: TypeScreen = Tab.Store;
   private releaseHeight: (() => void) | undefined;
   private isUntouched = true;
+  private isInBreak = false;
   /** The newest link or message doesn't wait under the busy card of an earlier one. */
   private readonly switches = new Runs();
 
@@ -159,8 +175,17 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     hostActions.updateNotificationNum(answer?.code === 1 ? answer.data : fallback);
   };
 
-  private readonly listenerNetInfo = ({ isConnected }: NetworkState): void => {
-    if (!isConnected) tellUser('Warning_Offline', 'Warning');
+  /** Says so once a break lasts, and until the network is back: on a bus there are many short ones. */
+  private readonly listenerNetInfo = async ({ isConnected }: NetworkState): Promise<void> => {
+    if (isConnected || this.isInBreak) return;
+    this.isInBreak = true;
+    await sleep(shortBreak);
+    if (!network.isConnected()) {
+      const until = whenOnline();
+      showAlert(textOf('Warning'), textOf('Warning_Offline'), undefined, { until });
+      await until;
+    }
+    this.isInBreak = false;
   };
 
   changeTab: HomeShellRef['changeTab'] = async (index, route = null, data = null, force = false, retry = null) => {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { AppGlobals, NavigationService, type ScreenProps, UIStrings, whileBusy } from '@/core';
-import { appState, showAlert } from '@/platform';
+import { appState, showAlert, useCovered } from '@/platform';
 import { helper } from '@/services';
 import { SaveScore, UpdateReduxProcessApp } from '@/viewers/scores';
 import type { TurningLeafRef } from '@/widgets';
@@ -24,6 +24,7 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
   const [size, setSize] = useState<ReturnType<typeof pageSize> | null>(null);
   const [isReport, setReport] = useState(false);
   const leaf = useRef<TurningLeafRef>(null);
+  const screen = useRef<HTMLElement>(null);
   const isLast = spread === dataPage.length - 1;
 
   useOpened(IdBook, dataApp);
@@ -61,6 +62,8 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
     tell();
     return appState.subscribe(tell);
   }, [isFocused, isReport, reading]);
+  const isCovered = useCovered(screen);
+  useEffect(() => reading.cover(isCovered), [isCovered, reading]);
 
   const offerCheckUp = useEffectEvent(() => {
     isOffered.current = true;
@@ -76,14 +79,14 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
   const isOffered = useRef(false);
   useEffect(() => {
     if (!isOver) isOffered.current = false;
-    if (!isOver || !isShown || (isLast && isOffered.current)) return;
+    if (!isOver || !isShown || isCovered || (isLast && isOffered.current)) return;
     if (!isLast && !isAutoPlay) return;
     const timer = isLast ? setTimeout(offerCheckUp, offerAfter) : setTimeout(() => void leaf.current?.turn(1), stay);
     return () => clearTimeout(timer);
-  }, [isOver, isShown, isLast, isAutoPlay, stay]);
+  }, [isOver, isShown, isCovered, isLast, isAutoPlay, stay]);
 
   return (
-    <main className={styles.screen}>
+    <main ref={screen} className={styles.screen}>
       {size && (
         <StoryPages ref={leaf} reading={reading} spreads={dataPage} Path={Path} {...size} onTurned={(next) => open(next)} />
       )}

@@ -110,6 +110,28 @@ test('a repeated sentence comes again until another one is touched or repeating 
   expect(voice.files).toEqual(['a.mp3', 'd.mp3']);
 });
 
+test('under a message it waits, also what gets ready meanwhile, and only what was read goes on', async () => {
+  const { reading, voice } = await open();
+  voice.run(4.5);
+  reading.cover(true);
+  expect(voice.paused).toBe(true);
+  reading.cover(false);
+  expect([voice.paused, Math.round(voice.currentTime)]).toEqual([false, 4]);
+
+  reading.togglePlay();
+  reading.cover(true);
+  reading.cover(false);
+  expect(voice.paused, 'the pupil has paused it').toBe(true);
+
+  reading.cover(true);
+  const pages = { p1: page('e.mp3'), p2: page() };
+  void reading.open({ spread: 2, pages, isLast: true, Path: '', drawn: Promise.resolve() });
+  await vi.advanceTimersByTimeAsync(20);
+  expect(voice.paused).toBe(true);
+  reading.cover(false);
+  expect([voice.paused, voice.files.at(-1)]).toEqual([false, 'e.mp3']);
+});
+
 test('what is left while it gets ready is never read', async () => {
   const { reading, voice, leave } = await open();
   const pages = { p1: page('e.mp3'), p2: page() };

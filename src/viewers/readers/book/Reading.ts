@@ -63,6 +63,8 @@ export class Reading {
   private repeated: number | null = null;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private readyBy: number | null = null;
+  /** Whether it is read on after what covers it now; null while nothing does. */
+  private goesOn: boolean | null = null;
 
   /** One element for all sentences: iPhones let it sound by itself once a tap has started it. */
   private readonly voice = new Playback({ onEnd: () => this.run(this.at + 1), onError: () => this.readWithoutSound() });
@@ -137,6 +139,7 @@ export class Reading {
     this.sentences = [...left, ...right];
     this.steps = stepsOf(this.sentences);
     if (this.state.isShown || this.steps.length === 0) this.run(0);
+    if (this.goesOn !== null) this.cover(true);
   }
 
   /** Ends the reading of a spread, or drops one that still gets ready. */
@@ -275,6 +278,14 @@ export class Reading {
   show(isShown: boolean): void {
     if (!isShown) this.pause();
     this.change({ isShown });
+  }
+
+  /** Under a message it waits, and goes on after it. */
+  cover(isCovered: boolean): void {
+    const { isPlaying, isShown } = this.state;
+    if (isCovered) this.pause();
+    else if (this.goesOn && isShown) this.togglePlay();
+    this.goesOn = isCovered ? isPlaying : null;
   }
 
   /** The film of a page of the spread shown; answers what takes it away. */
