@@ -149,6 +149,17 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
 }) => {
   await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
   await openClass(page);
+  // The answer to a reaction closes the faces that were opened meanwhile: the same one would take it back.
+  const lessons = post(page, 'trực tuyến');
+  const wow = lessons.getByRole('menuitem', { name: 'Wow' });
+  await host.tell('rules', [{ path: 'updateReaction', delay: 7000, times: 1 }]);
+  await button(lessons, 'Thích').tap();
+  await wow.tap();
+  await rested(page);
+  await button(lessons, 'Thích').tap();
+  await expect(wow).toBeVisible();
+  await expect(button(lessons, 'Wow')).toBeVisible();
+  await expect(wow).toBeHidden();
   const silence = { delay: 60_000 };
   await host.tell('rules', [
     { path: 'updateReaction', ...silence },

@@ -8,8 +8,10 @@ export async function isConnected(): Promise<boolean> {
   return device.system === 'ios' ? state.isConnected : isUsable(state);
 }
 
-export async function requireConnection(): Promise<boolean> {
-  if (await isConnected()) return true;
-  tellUser('Warning_Offline', 'Warning');
-  return false;
+/** Says so when there is none, unless nobody waits for the list any more. */
+export async function requireConnection(isOld: () => boolean): Promise<boolean> {
+  const isThere = await isConnected();
+  if (isOld()) return false;
+  if (!isThere) tellUser('Warning_Offline', 'Warning');
+  return isThere;
 }

@@ -86,7 +86,7 @@ test('a screen waits 2 s at most, and hears of the end of what took longer', asy
   // What counts the pupil's work is shown without the late part, and again with it.
   const send = make('send');
   const late = send.run(1);
-  const show = vi.fn(async () => {});
+  const show = vi.fn(async (_isLate: boolean) => {});
   const shown = afterWork(show);
   await vi.advanceTimersByTimeAsync(1900);
   expect(show).not.toHaveBeenCalled();
@@ -96,6 +96,6 @@ test('a screen waits 2 s at most, and hears of the end of what took longer', asy
   await send.answer('sent');
   await late;
   await vi.runAllTimersAsync();
-  expect(show).toHaveBeenCalledTimes(2);
+  expect(show.mock.calls).toEqual([[false], [true]]);
   vi.useRealTimers();
 });

@@ -69,11 +69,11 @@ export async function briefly(work: Promise<unknown>, whenLate?: () => unknown):
 
 /**
  * Shows what a server counts of a pupil's work. What is still on its way gets a moment to arrive first; what arrives later is
- * shown by another run.
+ * shown by another run, `isLate`: it comes behind the pupil, so a failed one must take nothing away from him.
  */
-export async function afterWork(show: () => Promise<void>): Promise<void> {
-  await briefly(queue.last, show);
-  await show();
+export async function afterWork(show: (isLate: boolean) => Promise<void>): Promise<void> {
+  await briefly(queue.last, () => show(true));
+  await show(false);
 }
 
 /** The time until the next change of owner. */

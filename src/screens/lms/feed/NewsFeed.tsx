@@ -46,7 +46,7 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
   }
 
   private async load(isRefresh: boolean, isOld: () => boolean): Promise<void> {
-    const isReady = isRefresh ? await requireNetwork('Warning', 'Warning_Offline') : await requireConnection();
+    const isReady = isRefresh ? await requireNetwork('Warning', 'Warning_Offline') : await requireConnection(isOld);
     if (!isReady || isOld()) return;
     this.DataPost.restart();
     if (isRefresh) await readClass(hostStore.getState().lmsApp.classInfo?.IdCourseTheme, isOld);

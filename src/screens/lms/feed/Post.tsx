@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { type LmsComment, type LmsPost, useHost, whileBusy } from '@/core';
 import { device, keyValue, useBackHandler, useSettling } from '@/platform';
-import { ApiService, briefly, helper } from '@/services';
+import { ApiService, briefly, helper, inTurn } from '@/services';
 import { ListEntry, RichText } from '@/widgets';
 import { Avatar } from '../Avatar';
 import { Files } from '../attachments';
@@ -28,6 +28,9 @@ const besideBlocks = /\s*(<\/?(?:blockquote|br|div|h\d|hr|li|ol|p|table|tbody|td
 /** Where the picker of reactions is open. */
 type Picking = { comment?: LmsComment['Id'] } | null;
 
+/** An older reaction must not reach the server after a newer one. */
+const sendInTurn = inTurn((send: () => Promise<void>) => send());
+
 /** A post of the class's teacher, with what the class says to it. */
 export const Post = memo(function Post({ post, parts, onChange }: Props) {
   const teacher = useHost((state) => state.lmsApp.classInfo?.NameTeacher);
@@ -53,14 +56,17 @@ export const Post = memo(function Post({ post, parts, onChange }: Props) {
 
   const react = (IdReaction: number, isTakenBack: boolean, comment?: LmsComment) => {
     setPicking(null);
-    return whileBusy(async () => {
-      const AccountId = keyValue.get('IdAccount');
-      if (!AccountId) return;
-      const Deleted = isTakenBack ? -1 : undefined;
-      const wish = { AccountId, IdPost: Id, IdReaction, IdPostComment: comment?.Id, Deleted } as const;
-      const answer = ApiService.lmsAppApi.getUpdateReaction(wish);
-      await briefly(answer.then((known) => (known?.code === 1 ? refresh() : undefined)));
+    const AccountId = keyValue.get('IdAccount');
+    if (!AccountId) return;
+    const Deleted = isTakenBack ? -1 : undefined;
+    const wish = { AccountId, IdPost: Id, IdReaction, IdPostComment: comment?.Id, Deleted } as const;
+    const sent = sendInTurn(async () => {
+      const answer = await ApiService.lmsAppApi.getUpdateReaction(wish);
+      if (answer?.code !== 1 || !(await refresh())) return;
+      // Open faces are of a choice before this one: the same face would now take it back.
+      setPicking(null);
     });
+    void whileBusy(() => briefly(sent));
   };
 
   return (

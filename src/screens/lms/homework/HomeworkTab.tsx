@@ -95,16 +95,16 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
   /** Loads the list again and shows this much of it, of what is searched for if anything is. Without network all stays as it is. */
   getHomework = async (limit = this.maxIndexLoad, key = '', list = this.tabCurrent): Promise<void> => {
     const isOld = this.loads.begin();
-    if (!(await requireConnection()) || isOld()) return;
+    if (!(await requireConnection(isOld))) return;
     Object.assign(this.homeworkList, { key, limit });
     this.choose(list);
     this.show();
     await readClass(this.props.classInfo?.IdCourseTheme, isOld);
-    await afterWork(async () => {
+    await afterWork(async (isLate) => {
       const account = keyValue.get('IdAccount');
       const { classInfo } = hostStore.getState().lmsApp;
       const answer = account && classInfo ? await ApiService.lmsAppApi.getHomeworkList(account, classInfo.IdCourseTheme) : null;
-      if (isOld()) return;
+      if (isOld() || (isLate && answer?.code !== 1)) return;
       this.isLost = answer?.code !== 1;
       this.homeworkList.all = answer?.code === 1 ? answer.data : [];
       this.show();
@@ -142,14 +142,11 @@ class Homework extends Component<ConnectedProps<typeof connector>, State> {
     if (!isOld()) hostActions.updateLmsDataNotifications(answer?.code === 1 ? answer.data : []);
   }
 
-  private readonly OnHomeworkClick = (homework: LmsHomework): void => {
-    void whileBusy(async (isGivenUp) => {
-      if (!(await openHomework(homework, isGivenUp))) return;
-      // The lesson opens meanwhile.
-      void ApiService.lmsAppApi.deleteAssignRemindHomework(homework.Id).then(() => {
-        if (!this.hasLeft) void this.getDataAssign();
-      });
-    });
+  private readonly OnHomeworkClick = async (homework: LmsHomework): Promise<void> => {
+    if (!(await openHomework(homework))) return;
+    // The lesson opens meanwhile.
+    await ApiService.lmsAppApi.deleteAssignRemindHomework(homework.Id);
+    if (!this.hasLeft) await this.getDataAssign();
   };
 
   override render() {

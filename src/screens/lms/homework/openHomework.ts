@@ -1,39 +1,40 @@
-import { AppGlobals, AppType, type DataApp, type LmsHomework, tellText, tellUser } from '@/core';
+import { AppGlobals, AppType, type DataApp, type LmsHomework, tellText, tellUser, whileBusy } from '@/core';
 import { ApiService, isOnline } from '@/services';
 import { openApp } from '@/viewers/launcher';
 
 /** Kinds of apps that a homework can lead into. */
 const openedKinds: readonly (number | undefined)[] = [AppType.Lessons, AppType.Content, AppType.Workbook, AppType.StudentBook];
 
-/**
- * Opens the lesson that a homework names, unless the class was left meanwhile. False when its app can't be had; then the
- * pupil is told why.
- */
-export async function openHomework({ App, Grade, Subject, Series, Theme, Lesson }: LmsHomework, hasLeft: () => boolean) {
-  const app = App?.Id ?? 0;
-  const grade = Grade?.Id ?? 0;
-  const subject = Subject?.Id ?? 0;
-  const series = Series?.Id ?? 0;
+/** Opens the lesson that a homework names. False when its app can't be had; then the pupil is told why, unless he has given up. */
+export async function openHomework(homework: LmsHomework): Promise<boolean> {
   AppGlobals.config.IsOnlineGame = true;
-  const detail = await ApiService.GetAppDetailById(grade, subject, series, app, undefined);
-  if (hasLeft()) return false;
-  if (detail?.code !== 1 || !detail.data) {
-    tellUser((await isOnline()) ? 'ErrorInProcessing' : 'Warning_Offline', 'Warning');
+  const app = await whileBusy(() => readApp(homework));
+  if (!app) return false;
+  if (typeof app === 'string') {
+    tellUser(app, 'Warning');
     return false;
   }
-  if (!openedKinds.includes(detail.data.Type)) {
-    tellText('template chưa được hỗ trợ');
-    return true;
-  }
-  const names = grade && subject && series ? await ApiService.GetGradeSubjectSeries(grade, subject, series) : null;
-  if (hasLeft()) return false;
+  if (openedKinds.includes(app.Type)) await openApp(app);
+  else tellText('template chưa được hỗ trợ');
+  return true;
+}
+
+/** The app of a homework, which opens at its lesson; or why it can't be had. */
+async function readApp({ App, Grade, Subject, Series, Theme, Lesson }: LmsHomework) {
+  const IdBook = App?.Id ?? 0;
+  const IdGrade = Grade?.Id ?? 0;
+  const IdSubject = Subject?.Id ?? 0;
+  const IdSeries = Series?.Id ?? 0;
+  const detail = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, IdBook, undefined);
+  if (detail?.code !== 1 || !detail.data) return (await isOnline()) ? 'ErrorInProcessing' : 'Warning_Offline';
+  const names = IdGrade && IdSubject && IdSeries ? await ApiService.GetGradeSubjectSeries(IdGrade, IdSubject, IdSeries) : null;
   const place = names?.code === 1 ? names.data : null;
-  const record: DataApp = {
+  const app: DataApp = {
     ...detail.data,
-    IdBook: app,
-    IdGrade: grade,
-    IdSubject: subject,
-    IdSeries: series,
+    IdBook,
+    IdGrade,
+    IdSubject,
+    IdSeries,
     IdSupplement: null,
     NameGrade: place?.NameGrade,
     NameSubject: place?.NameSubject,
@@ -42,6 +43,5 @@ export async function openHomework({ App, Grade, Subject, Series, Theme, Lesson 
     TextColorFromSearch: place?.ColorText ?? undefined,
     dataFromURL: { IdTheme: Theme?.Id ?? 0, IdLesson: Lesson?.Id },
   };
-  await openApp(record);
-  return true;
+  return app;
 }

@@ -11,7 +11,6 @@ import styles from './Report.module.css';
 import { TimeReport } from './TimeReport';
 
 async function fetchReport(): Promise<LmsReport | null> {
-  if (!(await requireNetwork('Warning', 'Warning_Offline'))) return null;
   const account = keyValue.get('IdAccount');
   const { classInfo } = hostStore.getState().lmsApp;
   if (!account || !classInfo) return null;
@@ -27,12 +26,15 @@ export function Report() {
 
   const load = async () => {
     const isOld = runs.begin();
+    const read = async (isLate: boolean) => {
+      const found = isOld() ? null : await fetchReport();
+      if (!isOld() && (found || !isLate)) hostActions.updateLmsAppReport(found);
+    };
     await whileBusy(
-      () =>
-        afterWork(async () => {
-          const found = isOld() ? null : await fetchReport();
-          if (!isOld()) hostActions.updateLmsAppReport(found);
-        }),
+      async () => {
+        if (await requireNetwork('Warning', 'Warning_Offline')) await afterWork(read);
+        else if (!isOld()) hostActions.updateLmsAppReport(null);
+      },
       { passesBack: true },
     );
     if (!isOld()) setState('shown');
