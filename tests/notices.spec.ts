@@ -45,9 +45,14 @@ test('a notice of every kind leads where it should, and Back leads to the notice
     await closeSignInNotice(page);
   }
 
-  // What was seen stays seen.
+  // What was seen stays seen, and what is known stays known while the server is in trouble.
   await page.keyboard.press('Escape');
   await expect(category('Bài tập')).not.toContainText(/\d/);
+  const failed = page.waitForResponse(/m\/notifications/);
+  await host.tell('rules', [{ path: 'm/notifications', status: 500 }]);
+  await category('Series mới').tap();
+  await failed;
+  await page.keyboard.press('Escape');
   await category('Cập nhật ứng dụng').tap();
   await page.getByText('Trò chơi Sunny Road có gì mới?').tap();
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();

@@ -12,7 +12,7 @@ import {
   whileBusy,
 } from '@/core';
 import { lockPortrait, logger, useBackHandler, useSettling } from '@/platform';
-import { ApiService, Runs, requireNetwork } from '@/services';
+import { ApiService, isOnline, Runs, whileOnline } from '@/services';
 import { TabTitle, TopToolBar } from '@/widgets';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
@@ -32,7 +32,7 @@ export function Notification({ height, valuePaddingTop, changeTab }: Notificatio
   const { list, detail } = useHost((state) => state.notification);
   /** Of one category, in place of all categories. */
   const [isListShown, setListShown] = useState(false);
-  /** The server's last answer; none after a failure. */
+  /** The last that the server has told; null until it has told any. */
   const notices = useRef<NotificationPayload[] | null>(null);
   const [loads] = useState(() => new Runs());
   /** What was opened since the tab came up: an answer that was on its way doesn't know of it. */
@@ -44,7 +44,8 @@ export function Notification({ height, valuePaddingTop, changeTab }: Notificatio
     const isOld = loads.begin();
     const [answer, unread] = await Promise.all([ApiService.GetNotifications(), ApiService.GetNumberNotificationUnload()]);
     if (isOld()) return;
-    notices.current = answer?.data ? markAll(answer.data) : null;
+    // A failed answer takes nothing away that is known.
+    if (answer?.data) notices.current = markAll(answer.data);
     if (unread?.code === 1) hostActions.updateNotificationNum(unread.data);
     hostActions.updateNotification(countUnseen(notices.current ?? []));
   };
@@ -52,9 +53,7 @@ export function Notification({ height, valuePaddingTop, changeTab }: Notificatio
   const start = async () => {
     lockPortrait();
     try {
-      await whileBusy(async () => {
-        if (await requireNetwork('Warning')) await load();
-      });
+      await whileOnline(load, 'Warning');
     } catch (error) {
       logger.error('Error componentDidMount', error);
     }
@@ -76,26 +75,23 @@ export function Notification({ height, valuePaddingTop, changeTab }: Notificatio
   };
   useBackHandler(stepBack, { isOn: isListShown });
 
-  const showListNotification = (category: NotificationCategory) =>
-    whileBusy(async (isGivenUp) => {
-      try {
-        const online = await requireNetwork('Warning');
-        if (isGivenUp()) return;
-        if (!notices.current) {
-          if (online) tellUser('Check_Network');
-          return;
-        }
-        // Taken before the server marks them as seen.
-        const opened = noticesOf(category, notices.current);
-        // The counts follow behind the list.
-        if (online) void ApiService.UpdateLoadedNotifications(kindsOf(category)).then(load);
-        if (opened.length === 0) return tellUser('NoNotifyInCategoty');
-        hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
-        setListShown(true);
-      } catch (error) {
-        logger.error('Error in function Notification.showListNotification: ', error);
-      }
+  const showListNotification = async (category: NotificationCategory) => {
+    const online = await whileBusy(async () => {
+      const isReachable = await isOnline();
+      if (isReachable && !notices.current) await load();
+      return isReachable;
     });
+    if (online === undefined) return;
+    if (!online || !notices.current) tellUser('Check_Network', online ? 'Alert' : 'Warning');
+    if (!notices.current) return;
+    // Taken before the server marks them as seen.
+    const opened = noticesOf(category, notices.current);
+    // The counts follow behind the list.
+    if (online) void ApiService.UpdateLoadedNotifications(kindsOf(category)).then(load);
+    if (opened.length === 0) return tellUser('NoNotifyInCategoty');
+    hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
+    setListShown(true);
+  };
 
   useSettling(isListShown);
   const headerHeight = 0.15 * height;

@@ -1,4 +1,4 @@
-import { type HomeShellRef, type NotificationPayload, Tab, type ThemeShortcut, tellText, tellUser, whileBusy } from '@/core';
+import { type HomeShellRef, type NotificationPayload, Tab, type ThemeShortcut, tellText, tellUser } from '@/core';
 import { logger } from '@/platform';
 import {
   ApiService,
@@ -7,7 +7,7 @@ import {
   LogScreen,
   LogUserActivity,
   type NotificationRouting,
-  requireNetwork,
+  whileOnline,
 } from '@/services';
 import { openApp } from '@/viewers/launcher';
 import { fetchNoticedApp, openClass, prepareStore } from './destinations';
@@ -24,16 +24,15 @@ export interface NoticeTab {
 }
 
 /** Opens what a listed notice refers to. Notices that lead nowhere leave the user on the tab, which loads again. */
-export async function clickReadNoti(item: NotificationPayload | null | undefined, tab: NoticeTab): Promise<void> {
+export async function clickReadNoti(item: NotificationPayload, tab: NoticeTab): Promise<void> {
   try {
-    await whileBusy((isGivenUp) => open(item, tab, isGivenUp));
+    await whileOnline((isGivenUp) => open(item, tab, isGivenUp));
   } catch (error) {
     logger.error('Error in function Notification.clickReadNoti: ', error);
   }
 }
 
-async function open(item: NotificationPayload | null | undefined, tab: NoticeTab, isGivenUp: () => boolean): Promise<void> {
-  if (!(await requireNetwork()) || !item) return;
+async function open(item: NotificationPayload, tab: NoticeTab, isGivenUp: () => boolean): Promise<void> {
   const answer = await ApiService.UpdateNotificationWatch(item.Id);
   if (isGivenUp()) return;
   if (!answer?.code) return tellUser('ErrorInProcessing');
@@ -89,10 +88,11 @@ async function openForRating(
     'SELECT IsRated FROM ThemeLog WHERE IdBook = ?',
     [shortcut.IdTheme],
   );
+  if (isGivenUp()) return;
   // An app that neither the device nor a silent server has told of yet is opened all the same.
   if (use?.IsRated) return tellText('Bạn đã đánh giá ứng dụng này rồi!');
   const app = await fetchNoticedApp(shortcut);
-  if (!app) return;
+  if (!app || isGivenUp()) return;
 
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme: IdBook } = shortcut;
   void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, LogScreen.OpenedApp);
