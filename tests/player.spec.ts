@@ -80,7 +80,7 @@ test('a silent server holds up no game, and gets what it may have lost once more
   await expect.poll(() => scoresAt(host)).toEqual([silent, silent, expect.objectContaining({ IdActivity: '101112' })]);
 });
 
-test('a content app is followed into its games, and back leads out step by step', async ({ page }) => {
+test('a content app is followed into its games, and back leads out step by step', async ({ page, host, context }) => {
   await openApp(page, 102);
   await button(page, /In the garden/).tap();
   await button(page, /Harvest day/).tap();
@@ -90,8 +90,15 @@ test('a content app is followed into its games, and back leads out step by step'
   await expect(game(page).getByRole('button', { name: 'hat', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(game(page).getByText('Pick the fruit')).toBeVisible();
+
+  // After a break nobody knows for a while whether there is network: 'Next' has to wait for that, and Back hasn't.
+  await host.tell('rules', [{ path: '/probe', delay: 60_000 }]);
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await button(page, 'Công cụ').tap();
+  await button(page, 'Bài sau').tap();
   await page.keyboard.press('Escape');
-  await expect(button(page, /Harvest day/)).toBeVisible();
+  await expect(button(page, /Harvest day/)).toBeVisible({ timeout: 8000 });
 });
 
 test('a clip watched to its end counts for its lesson and its theme', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps, tellText } from '@/core';
+import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps, tellText, tellUser } from '@/core';
 import { appState, logger, useBackHandler, WebView, type WebViewRef } from '@/platform';
-import { requireNetwork } from '@/services';
+import { isOnline, Runs } from '@/services';
 import { ActivityTools, PenToolButtons } from '@/viewers/pentool';
 import { SaveScore } from '@/viewers/scores';
 import { PageIsComing } from '@/widgets';
@@ -34,18 +34,22 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
   const current = useRef(start);
   const openedAt = useRef(performance.now());
   const [results] = useState(() => new OpenResults());
-  const isMoving = useRef(false);
+  /** Moves that wait for the network: whatever the pupil does meanwhile takes their place. */
+  const [moves] = useState(() => new Runs());
+  useEffect(() => () => moves.drop(), [moves]);
+  const isLeaving = useRef(false);
 
-  /** Runs a step that takes its time, one at a time: a hasty second tap goes no further. After a failure all stays as it was. */
-  const attempt = async (takeStep: () => Promise<void>) => {
-    if (isMoving.current) return;
-    isMoving.current = true;
+  /** A step back takes its time, one at a time: a hasty second tap goes no further. After a failure all stays as it was. */
+  const stepBack = async (takeStep: () => Promise<void>) => {
+    moves.drop();
+    if (isLeaving.current) return;
+    isLeaving.current = true;
     try {
       await takeStep();
     } catch (error) {
       logger.warn('Error in the activity player:', error);
     } finally {
-      isMoving.current = false;
+      isLeaving.current = false;
     }
   };
 
@@ -55,6 +59,7 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
   }, []);
 
   const open = (next: Place) => {
+    moves.drop();
     arrive(next);
     setOpened(({ turn }) => ({ address: next.address, turn: turn + 1 }));
   };
@@ -102,7 +107,7 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
 
   useBackHandler(() => {
     if (results.isProcessing) tellText(isProcessing);
-    else void attempt(back);
+    else void stepBack(back);
     return true;
   });
 
@@ -114,7 +119,11 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
   }, []);
 
   const moveOnline = async (by: 1 | -1) => {
-    if (await requireNetwork()) move(by);
+    const isOld = moves.begin();
+    const hasNetwork = await isOnline();
+    if (isOld()) return;
+    if (hasNetwork) move(by);
+    else tellUser('Check_Network');
   };
 
   const isNext = step(course, place, 1) !== null;
@@ -141,9 +150,9 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
             without={bookTools}
             isNext={isNext}
             isPrev={isPrev}
-            goBack={() => attempt(back)}
-            home={() => attempt(home)}
-            onMove={(by) => attempt(() => moveOnline(by))}
+            goBack={() => stepBack(back)}
+            home={() => stepBack(home)}
+            onMove={moveOnline}
           />
         ) : (
           <PauseMenu
@@ -151,8 +160,8 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
             isNext={isNext}
             isPrev={isPrev}
             onToggle={() => setPause(!isPause)}
-            onBack={() => attempt(back)}
-            onHome={() => attempt(home)}
+            onBack={() => stepBack(back)}
+            onHome={() => stepBack(home)}
             onMove={move}
             onReload={reload}
           />
