@@ -1,9 +1,14 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { RouteName, ScreenProps } from '@/core';
 import { PelorinMainSc } from '@/screens/home';
-import { createStack, later, ScreenBoundary, Sky } from '@/widgets';
+import { BackArrow, createStack, later as laterPart, ScreenBoundary, Sky } from '@/widgets';
 
 type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>>;
+
+/** The way back is there before a screen's code, which may take its time on a slow network. */
+const Coming = () => <BackArrow isLate />;
+const later = <Props extends object>(load: () => Promise<ComponentType<Props>>, Before: ComponentType = Coming) =>
+  laterPart(load, Before);
 
 /** Every route of the app with its screen; the first one is the start screen. */
 const screens: { [Name in RouteName]: Screen<Name> | ComponentType } = {

@@ -1,6 +1,6 @@
 export { type AlertButton, showAlert } from './alert';
 export { announce } from './announce';
-export { addBackHandler, addRouteStack, openScreens, removeBackHandler } from './backButton';
+export { addBackHandler, addRouteStack, openScreens, pressBack, removeBackHandler } from './backButton';
 export { moveTime, smooth, wantsCalm } from './calm';
 export { setContentOrigin } from './contentBridge';
 export {

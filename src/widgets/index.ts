@@ -1,4 +1,5 @@
 /** What several screens draw with. */
+export { BackArrow } from './BackArrow';
 export { BannerCarousel } from './BannerCarousel';
 export { BottomTabs } from './BottomTabs';
 export { Button } from './Button';

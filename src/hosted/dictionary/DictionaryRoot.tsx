@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { NavigationService, tellUser, textOf } from '@/core';
 import { HostedApp, type Routes } from '@/hosted/kit';
 import { say, showAlert } from '@/platform';
-import { LoadingOverlay } from '@/widgets';
+import { BackArrow, LoadingOverlay } from '@/widgets';
 import { DictionaryProvider } from './DictionaryProvider';
 import type { Edition } from './editions';
 import type { Outcome } from './installation';
@@ -70,7 +70,14 @@ export function DictionaryRoot({ dictionary, splash, routes }: DictionaryRootPro
 
   return (
     <DictionaryProvider dictionary={dictionary}>
-      {stage === 'started' ? <HostedApp app={dictionary} routes={routes} /> : splash}
+      {stage === 'started' ? (
+        <HostedApp app={dictionary} routes={routes} />
+      ) : (
+        <>
+          {splash}
+          <BackArrow />
+        </>
+      )}
       <LoadingOverlay isShow={stage === 'waiting'} message={message} />
     </DictionaryProvider>
   );

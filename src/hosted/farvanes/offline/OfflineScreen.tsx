@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Backdrop, Mascot } from '@/img';
 import { isReachable, Popup, useBackHandler } from '@/platform';
+import { BackArrow } from '@/widgets';
 import { farvanes, I18n } from '../farvanes';
 import styles from './OfflineScreen.module.css';
 
@@ -24,6 +25,7 @@ export function OfflineScreen({ isShown, onRetry }: OfflineScreenProps) {
   return (
     <Popup kind="sheet" back="passes" isShown={isShown} ground={styles.ground} className={styles.page}>
       <Backdrop scene="night" className={styles.backdrop} />
+      <BackArrow />
       <div ref={content} className={styles.content}>
         <Mascot pose="sleep" />
         <h1>{t('You_Are_Offline')}</h1>

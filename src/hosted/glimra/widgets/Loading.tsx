@@ -1,4 +1,5 @@
 import { LoadingIndicator, sizeStyle } from '@/hosted/kit';
+import { BackArrow } from '@/widgets';
 import { t } from '../glimra';
 import { scale } from '../sizes';
 import styles from './Loading.module.css';
@@ -10,5 +11,6 @@ export const Loading = () => (
       <LoadingIndicator color="#004278" />
       {t('pleaseWait')}...
     </div>
+    <BackArrow isLate />
   </div>
 );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Popup } from '@/platform';
+import { BackArrow } from '@/widgets';
 import styles from './BalloonLoadingPopup.module.css';
 import backdrop from './BasePopup.module.css';
 import { useHideWhenOver } from './LoadingPopup';
@@ -37,6 +38,7 @@ export function BalloonLoadingPopup({ refId, text, subText, animated = false }: 
       <Balloon className={styles.balloon} />
       {text && <p>{text}</p>}
       {subText && <p>{subText}</p>}
+      <BackArrow isLate />
     </Popup>
   );
 }

@@ -1,5 +1,5 @@
 import { type CSSProperties, useId } from 'react';
-import { ScaleButton } from '@/widgets';
+import { BackArrow, ScaleButton } from '@/widgets';
 import { sizeStyle } from '../sizeStyle';
 import { BasePopup } from './BasePopup';
 import styles from './BasicPopup.module.css';
@@ -41,6 +41,7 @@ export function BasicPopup({
     );
   return (
     <BasePopup closesBeside={false} role="alertdialog" className={styles.place} aria-labelledby={`${id}title`}>
+      {popup.props.passesBack && <BackArrow />}
       <div
         className={styles.card}
         style={sizeStyle(normalize, { width: [290, 450], picture: [120, 200], title: 22, body: [16, 23], caption: [18, 26] })}

@@ -1,5 +1,6 @@
 import { type CSSProperties, useLayoutEffect } from 'react';
 import { Popup } from '@/platform';
+import { BackArrow } from '@/widgets';
 import styles from './LoadingPopup.module.css';
 import { usePopup } from './shown';
 import type { PopupProps } from './types';
@@ -25,8 +26,9 @@ export function LoadingPopup({ hasVeil = false, color }: LoadingPopupProps) {
   }
 
   return (
-    <Popup back="passes" ground={hasVeil ? styles.veil : styles.clear} aria-label="Loading">
+    <Popup back="passes" ground={hasVeil ? styles.veil : styles.clear} className={styles.content} aria-label="Loading">
       {color && <LoadingSpinner color={color} />}
+      <BackArrow isLate />
     </Popup>
   );
 }
