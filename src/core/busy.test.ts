@@ -10,6 +10,8 @@ const card = () => {
   return isShow ? message : null;
 };
 const wait = 'Vui lòng chờ...';
+/** What ends leaves the card for a moment to what may follow. */
+const later = () => new Promise((resolve) => setTimeout(resolve));
 
 let close = () => {};
 const goBack = vi.fn(() => true);
@@ -36,11 +38,18 @@ it('covers the screen until the last work has ended, and names the newest', asyn
   expect(card()).toBe('Đang đồng bộ dữ liệu...');
   inner();
   inner();
+  await later();
   expect(card()).toBe(wait);
 
   await expect(whileBusy(() => Promise.reject(new Error('broken')))).rejects.toThrow('broken');
   expect(card()).toBe(wait);
   rest();
+  expect(card(), 'it would blink').toBe(wait);
+  const next = busy();
+  await later();
+  expect(card()).toBe(wait);
+  next();
+  await later();
   expect(card()).toBeNull();
 });
 
@@ -62,6 +71,7 @@ it('covers only the screen that asked for it, and goes with it', async () => {
   await expect(homework, 'nobody waits for it any more').resolves.toBeUndefined();
   expect(card()).toBe(wait);
   store();
+  await later();
   expect(card()).toBeNull();
 });
 

@@ -75,7 +75,8 @@ export function busy(cover: Cover = {}): Rest {
   draw();
   const rest = () => {
     works = works.filter((other) => other !== work);
-    draw();
+    // What begins at once keeps the card, which would blink otherwise.
+    setTimeout(draw);
   };
   const say = (next: TextKey) => {
     work.text = next;
@@ -86,7 +87,8 @@ export function busy(cover: Cover = {}): Rest {
 
 /**
  * Covers the screen until the work has ended in one way or another, and answers its result; undefined as soon as the user has
- * given it up or left the screen. What the work itself does after a wait asks `isGivenUp` first.
+ * given it up or left the screen. So the work reads and answers; what it shows, opens, closes or says comes after this. One with
+ * several steps asks `isGivenUp` before the next.
  */
 export async function whileBusy<Result>(
   work: (isGivenUp: () => boolean) => Promise<Result>,
