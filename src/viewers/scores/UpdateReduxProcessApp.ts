@@ -133,18 +133,28 @@ async function fetchHistory(IdBook: number, { sendsResults }: Rule, network: Net
   await ApiService.GetScoreApp([IdBook]);
 }
 
+/** While the library is closed the device learns what the server counts: it may be opened next without network. */
+async function renewProgress(IdBook: number, network: NetworkState): Promise<void> {
+  if (!isUsable(network)) return;
+  const known = 'SELECT IdBook FROM MaterialStarProcess UNION SELECT ?';
+  const apps = await DatabaseService.GetDataByQuery<{ IdBook: number }>(known, [IdBook]);
+  await ApiService.GetProcessApp(apps.map((app) => app.IdBook));
+}
+
 const rebuilds = new Runs();
 
 /** The library counts by what the server answers, so that has to come first. Of several results at once the last one does it. */
-async function rebuildLibrary(history: Promise<void>): Promise<void> {
+async function rebuildLibrary(IdBook: number, rule: Rule, network: NetworkState): Promise<void> {
   const isOld = rebuilds.begin();
-  await history;
-  if (!isOld() && isListed()) await AppGlobals.Ref.MyAppTab?.GetListAppCategory();
+  await fetchHistory(IdBook, rule, network);
+  if (isOld()) return;
+  if (isListed()) await AppGlobals.Ref.MyAppTab?.GetListAppCategory();
+  else await renewProgress(IdBook, network);
 }
 
 async function refresh(IdBook: number, rule: Rule, sizes: Sizes): Promise<void> {
   const network = await NetworkStatus.getNetInfoCustom();
-  if (rule.rebuildsLibrary) return rebuildLibrary(fetchHistory(IdBook, rule, network));
+  if (rule.rebuildsLibrary) return rebuildLibrary(IdBook, rule, network);
   if (rule.countsHistory) await briefly(fetchHistory(IdBook, rule, network));
 
   if (rule.needsMaterial) {
@@ -152,7 +162,7 @@ async function refresh(IdBook: number, rule: Rule, sizes: Sizes): Promise<void> 
     if (!material) return;
   }
   if (rule.marksReady) await DatabaseService.UpdateDataByQuery('UPDATE Material SET HasData = 1 WHERE IdBook = ?', [IdBook]);
-  if (!isListed()) return;
+  if (!isListed()) return rule.percent && renewProgress(IdBook, network);
   if (!rule.percent) {
     changeEntry(IdBook, { HasData: 1 });
     return;

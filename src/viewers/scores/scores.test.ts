@@ -166,3 +166,17 @@ test('a check-up raises the stars and never lowers them', async () => {
     expect(hostStore.getState().appProcess.AppProcess[0]?.Apps[1]).toMatchObject({ StarScore: StarPoint });
   }
 });
+
+test.each(['activity', 'pageBook'] as const)(
+  'by the rule %s a closed library learns the new stars, and forgets no other app',
+  async (rule) => {
+    hostActions.updateAppProcess([]);
+    await DatabaseService.transaction(insertRows('MaterialStarProcess', [{ IdBook: 5, Process: 40 }]));
+    const data = [5, 101].map((IdBook) => ({ IdBook, StarPoint: 3, Process: 50 }));
+    await sandbox.answer({ path: 'listbookprocess', body: { code: 1, data } });
+    await UpdateReduxProcessApp(101, rule, { pages: 4 });
+    const asked = (await sandbox.requests()).find(({ path }) => path.endsWith('listbookprocess'));
+    expect(asked?.body).toMatchObject({ ListId: [{ Id: '5' }, { Id: '101' }] });
+    expect(await read('SELECT IdBook, StarPoint, Process FROM MaterialStarProcess ORDER BY IdBook')).toEqual(data);
+  },
+);
