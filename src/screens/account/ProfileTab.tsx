@@ -72,8 +72,9 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
     return true;
   };
   useBackHandler(goBack, { isOn: showActivity !== 'DEFAULT' });
-  // Its rows come and go with the account.
-  useSettling(`${showActivity} ${profile !== null}`);
+  useSettling(showActivity);
+  // The rows of the menu come and go with the account.
+  useSettling(profile !== null);
 
   const signOut = async () => {
     try {
@@ -114,7 +115,8 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
         valuePaddingTop={valuePaddingTop}
       />
       <div className={styles.page} style={{ paddingBottom }}>
-        {showActivity === 'DEFAULT' && (
+        {/* It stays, so that the way back leads to the row that was pressed. */}
+        <div className={styles.menu} hidden={showActivity !== 'DEFAULT'}>
           <ProfileMenuPage
             profile={profile}
             height={height}
@@ -122,7 +124,7 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
             onSignIn={() => void signIn.current?.show()}
             onPress={onPressProfileChildTab}
           />
-        )}
+        </div>
         {showActivity === 'SHOW_SETTING' && <SettingPage band={band} />}
         {showActivity === 'SHOW_SETTING_ACCOUNT' && profile && (
           <AccountSettingForm band={band} profile={profile} handleUpdateAccount={() => void show()} />

@@ -6,6 +6,7 @@ import {
   type NotificationCategory,
   type NotificationPayload,
   tellUser,
+  translateName,
   UIStrings,
   useHost,
   useLanguage,
@@ -13,7 +14,7 @@ import {
 } from '@/core';
 import { lockPortrait, logger, useBackHandler, useSettling } from '@/platform';
 import { ApiService, isOnline, Runs, whileOnline } from '@/services';
-import { TabTitle, TopToolBar } from '@/widgets';
+import { CoveringPart, TabTitle, TopToolBar } from '@/widgets';
 import { CategoryList } from './CategoryList';
 import { NoticeList } from './NoticeList';
 import styles from './Notification.module.css';
@@ -30,8 +31,8 @@ interface NotificationProps {
 export function Notification({ height, valuePaddingTop, changeTab }: NotificationProps) {
   const language = useLanguage();
   const { list, detail } = useHost((state) => state.notification);
-  /** Of one category, in place of all categories. */
-  const [isListShown, setListShown] = useState(false);
+  /** The category whose notices are shown in place of all categories. */
+  const [shown, show] = useState<NotificationCategory | null>(null);
   /** The last that the server has told; null until it has told any. */
   const notices = useRef<NotificationPayload[] | null>(null);
   const [loads] = useState(() => new Runs());
@@ -70,10 +71,10 @@ export function Notification({ height, valuePaddingTop, changeTab }: Notificatio
   useEffect(() => void start(), []);
 
   const stepBack = () => {
-    setListShown(false);
+    show(null);
     return true;
   };
-  useBackHandler(stepBack, { isOn: isListShown });
+  useBackHandler(stepBack, { isOn: shown !== null });
 
   const showListNotification = async (category: NotificationCategory) => {
     const online = await whileBusy(async () => {
@@ -90,29 +91,31 @@ export function Notification({ height, valuePaddingTop, changeTab }: Notificatio
     if (online) void ApiService.UpdateLoadedNotifications(kindsOf(category)).then(load);
     if (opened.length === 0) return tellUser('NoNotifyInCategoty');
     hostActions.updateNotificationDetail(opened.map((notice) => ({ ...notice, ImageType: category.ImageType })));
-    setListShown(true);
+    show(category);
   };
 
-  useSettling(isListShown);
+  useSettling(shown);
   const headerHeight = 0.15 * height;
   return (
     <main className={styles.tab}>
       <TopToolBar
-        showBtnBack={isListShown}
-        showActivity={() => setListShown(false)}
+        showBtnBack={shown !== null}
+        showActivity={() => show(null)}
         viewHHeader={headerHeight}
         valuePaddingTop={valuePaddingTop}
       />
       <TabTitle height={headerHeight} inset={valuePaddingTop}>
         {UIStrings.Notifications[language]}
       </TabTitle>
-      {isListShown ? (
-        <NoticeList notices={detail} onOpen={(notice) => void clickReadNoti(notice, tab)} />
-      ) : (
-        <div className={styles.content}>
-          <CategoryList categories={list} onOpen={showListNotification} />
-        </div>
+      {shown && (
+        <CoveringPart className={styles.notices} aria-label={translateName(shown.Title, language)}>
+          <NoticeList notices={detail} onOpen={(notice) => void clickReadNoti(notice, tab)} />
+        </CoveringPart>
       )}
+      {/* It stays, so that the way back leads to the kind that was pressed. */}
+      <div className={styles.content} hidden={shown !== null}>
+        <CategoryList categories={list} onOpen={showListNotification} />
+      </div>
     </main>
   );
 }
