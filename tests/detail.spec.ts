@@ -73,8 +73,25 @@ test('an app is in the library only when the server says so', async ({ page, hos
     await press('Thêm vào ứng dụng của bạn thất bại!');
     await expect(add).toBeVisible();
   }
+  // Who gives up the page that loads again, or another one, goes on with the one that he has.
+  const giveUp = async () => {
+    await expect(page.getByRole('status')).toBeVisible();
+    await page.waitForTimeout(2000);
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('status')).toBeHidden();
+    await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
+  };
+  await host.tell('rules', [{ path: '/grades/subjects/themes', delay: 20_000 }]);
   await press('Cám ơn bạn');
+  await giveUp();
   await expect(page.getByRole('button', { name: 'Xem ngay' })).toBeVisible();
+  await page
+    .getByRole('button', { name: /Khu vườn từ vựng/ })
+    .last()
+    .tap();
+  await giveUp();
+  await page.getByRole('button', { name: 'Xem ngay' }).tap();
+  await expect(page.getByRole('button', { name: /My animals/ })).toBeVisible();
 });
 
 test('a film is watched with a finger on its seek bar', async ({ page }) => {

@@ -14,12 +14,11 @@ import {
   tellText,
   tellUser,
   UIStrings,
-  whileBusy,
 } from '@/core';
 import { addBackHandler, keepStorage, logger, Popup, removeBackHandler, ScreenContext, settle, share } from '@/platform';
 import { chatTitle, SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';
-import { ApiService, LogScreen, LogUserActivity, Runs, requireNetwork } from '@/services';
+import { ApiService, LogScreen, LogUserActivity, Runs, whileOnline } from '@/services';
 import { openApp } from '@/viewers/launcher';
 import { CoveringPart } from '@/widgets';
 import styles from './AppDetail.module.css';
@@ -96,7 +95,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   }
 
   async Show(app: DataApp): Promise<void> {
-    const rest = busy({ screen: this.context, onGivenUp: () => this.close() });
+    const rest = busy({ screen: this.context, onGivenUp: () => this.stopWaiting() });
     const isOld = this.visits.begin(rest);
     addBackHandler(this.handleBackButtonClickAppDetail, this.context);
     AppGlobals.config.IsShowAppDetail = true;
@@ -138,6 +137,15 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     } finally {
       rest();
     }
+  }
+
+  /** Who gives up another app, or the same one loading again, goes on with the page that he was reading. */
+  private stopWaiting(): void {
+    const { isShow, isRenderAppdetail, app } = this.state;
+    if (isShow && isRenderAppdetail) {
+      this.visits.drop();
+      this.DataApp = app;
+    } else this.close();
   }
 
   private fail(): void {
@@ -209,7 +217,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const app = this.DataApp;
     if (!app || !detail) return;
     try {
-      if (!(await whileBusy(() => requireNetwork('Warning', 'Warning_Offline')))) return;
+      if (!(await whileOnline(async () => true, 'Warning', 'Warning_Offline'))) return;
       void LogUserActivity.addLogActivity(
         { IdSeries: app.IdSeries, IdBook: app.Id, IdSupplement: app.IdSupplement },
         LogScreen.OpenedApp,
@@ -223,15 +231,17 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
   addToMyApp = async (): Promise<void> => {
     const app = this.DataApp;
     if (!app) return tellUser('No_data');
-    if (!(await whileBusy(() => requireNetwork()))) return;
-
-    const rest = busy();
-    const isOld = this.visits.begin(rest);
-    const isAdded = await addToLibrary(app).finally(rest);
+    const isOld = this.visits.begin();
+    const isAdded = await whileOnline(() => addToLibrary(app));
+    if (isAdded === undefined) return;
     // From now on there is work to lose.
     if (isAdded) void keepStorage(true);
-    // The page that loads again knows whether the app is in the library now.
-    if (!isOld()) void this.Show(app);
+    const { detail } = this.props;
+    if (detail && !isOld()) {
+      // Whoever gives up the page that loads again can open the app all the same.
+      if (isAdded) hostActions.updateAppDetail({ ...detail, Owned: true });
+      void this.Show(app);
+    }
     void AppGlobals.Ref.AppStore?.GetListSuggestion();
     tellText(isAdded ? UIStrings.thanksAfterBuy[AppGlobals.Language].replace('#NameApp#', '') : fixedWords.notAdded);
   };
