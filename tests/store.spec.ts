@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { chooseSeries } from './steps';
+import { chooseSeries, fingerOn, untilTouchable } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
 
@@ -43,6 +43,45 @@ test('a new device chooses its series, and finds it again after a restart', asyn
   await page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
   await page.getByRole('button', { name: 'Story Corner' }).tap();
   await expect(page.getByRole('button', { name: /Chiếc thuyền nhỏ/ }).first()).toBeVisible();
+});
+
+test('what was given up changes nothing: neither a series that was chosen, nor the store that was pulled down', async ({
+  page,
+  host,
+}) => {
+  await page.goto('/');
+  await chooseSeries(page);
+  const shown = (name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+  const giveUp = async () => {
+    await expect(page.getByRole('status')).toBeVisible();
+    // A card takes no Back earlier.
+    await page.waitForTimeout(2000);
+    await page.keyboard.press('Escape');
+  };
+  await shown('Sunny Road');
+  await page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
+  await host.tell('rules', [{ path: 'setseriesusagehistory', delay: 5000, times: 1 }]);
+  const given = page.waitForRequest(/setseriesusagehistory/);
+  await page.getByRole('button', { name: 'Bright Steps' }).tap();
+  await giveUp();
+  await page.getByRole('button', { name: 'Little Stars' }).tap();
+  await shown('Little Stars');
+  await page.getByRole('button', { name: 'Tìm kiếm' }).tap();
+  await (await given).response();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('searchbox')).toBeVisible();
+  await page.getByRole('button', { name: 'Quay lại' }).tap();
+  await shown('Little Stars');
+
+  await host.tell('rules', [{ path: 'getseriesusagehistory', delay: 20_000 }]);
+  const finger = await fingerOn(page);
+  await untilTouchable(page.getByText('Không có dữ liệu'));
+  await finger('touchStart', { x: 200, y: 400 });
+  for (let y = 400; y < 760; y += 15) await finger('touchMove', { x: 200, y });
+  await finger('touchEnd');
+  await giveUp();
+  await expect(page.getByRole('status')).toBeHidden();
+  await shown('Little Stars');
 });
 
 test('nobody is asked to choose out of nothing', async ({ page, host }) => {

@@ -16,11 +16,12 @@ import {
   type StoreApp,
   type StoreCategory,
   Tab,
+  tellUser,
   UIStrings,
 } from '@/core';
 import { Mascot } from '@/img';
 import { logger, ScreenContext, sleep } from '@/platform';
-import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork, type SeriesFacts } from '@/services';
+import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, type SeriesFacts } from '@/services';
 import { Button, NoAnswer, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
 import { loadSuggestions } from './catalogue';
@@ -108,6 +109,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   onRefreshFilter(): void {
+    this.DataSeriesHistory = null;
     this.setState({ doneDidMount: false, banners: none, category: null, isSearching: false });
     hostActions.updateSuggestionAppstore(null);
     void this.refresh();
@@ -134,7 +136,6 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     try {
       this.IsNetwork = await isOnline();
       if (isOld()) return;
-      this.DataSeriesHistory = null;
       if (this.IsNetwork) await this.loadCatalogue(isOld);
       if (isOld()) return;
 
@@ -208,7 +209,9 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   private async show(prepare: () => Promise<DataApp>): Promise<void> {
     const [isOld, rest] = this.wishes.cover({ screen: this.context });
     try {
-      if (!(await requireNetwork()) || isOld()) return;
+      const hasNetwork = await isOnline();
+      if (isOld()) return;
+      if (!hasNetwork) return tellUser('Check_Network');
       const dataApp = await prepare();
       if (isOld()) return;
       this.dataApp = dataApp;

@@ -98,7 +98,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       const isShow = isFilled && (isOpened || (!HasSeriesHistory && (kind === Tab.Store || hasApps)));
       this.setState({ ...view, HasSeriesHistory, ListGrade: lists.grades, ListSupplement: lists.supplements });
       const grade = view.Selected?.IdGrade || lists.grades[0]?.Id;
-      if (isShow && view.isGradeTab && grade) await this.loadSubjects(grade, view.Selected, lists.grades);
+      if (isShow && view.isGradeTab && grade)
+        await this.loadSubjects(grade, view.Selected, this.gradePresses.begin(), lists.grades);
       if (isOld()) return true;
       this.setState({ isShow });
       if (isShow && isOpened) addBackHandler(this.handleBackButtonClickFilter, this.context);
@@ -158,12 +159,19 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     else tellUser('PleaseChooseSeries');
   };
 
-  readonly onPressLoadSeries = (IdGrade: number): Promise<void> =>
-    whileBusy(() => this.loadSubjects(IdGrade, { ...this.state.Selected, IdSubject: undefined }));
+  readonly onPressLoadSeries = async (IdGrade: number): Promise<void> => {
+    const [isOld, rest] = this.gradePresses.cover({ screen: this.context });
+    await this.loadSubjects(IdGrade, { ...this.state.Selected, IdSubject: undefined }, isOld);
+    rest();
+  };
 
   /** Shows the subjects of a grade, the first one unless `kept` names another. */
-  private async loadSubjects(IdGrade: number, kept: FilterState['Selected'], grades = this.state.ListGrade): Promise<void> {
-    const isOld = this.gradePresses.begin();
+  private async loadSubjects(
+    IdGrade: number,
+    kept: FilterState['Selected'],
+    isOld: () => boolean,
+    grades = this.state.ListGrade,
+  ): Promise<void> {
     try {
       const subjects =
         this.kind === Tab.Library
@@ -213,34 +221,34 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     await this.choose(position, () => showAlert('', 'Error when set Current Serries!'));
   };
 
+  /** Stores the choice and has the tabs load it. */
   private async choose(position: DataSeriesHistory, sayRefused: () => void): Promise<void> {
+    if (this.choice && isSamePosition(this.choice, position) && tabs().some((tab) => tab.DataSeriesHistory)) return this.Hide();
     try {
-      await whileBusy(() => this.keep(position, sayRefused));
+      const end = await whileBusy((isGivenUp) => this.keep(position, isGivenUp));
+      // The server may still take it: then even the place that is shown is another choice.
+      if (end === undefined) this.choice = null;
+      if (end === 'offline') tellUser('Check_Network');
+      if (end === 'refused') sayRefused();
+      if (end !== 'kept') return;
+      this.onRefresh();
+      this.Hide(true);
     } catch (error) {
       logger.error('Error in function Filter.choose: ', error);
       sayRefused();
     }
   }
 
-  /** Stores the choice and has the tabs load it. */
-  private async keep(position: DataSeriesHistory, sayRefused: () => void): Promise<void> {
-    if (this.choice && isSamePosition(this.choice, position) && tabs().some((tab) => tab.DataSeriesHistory)) {
-      this.Hide();
-      return;
-    }
+  private async keep(position: DataSeriesHistory, isGivenUp: () => boolean) {
     const hasNetwork = await isOnline();
     const obstacle = await findObstacle(this.kind, position, hasNetwork);
-    if (obstacle) {
-      if (obstacle === 'offline') tellUser('Check_Network');
-      return;
-    }
+    if (obstacle || isGivenUp()) return obstacle;
     if (hasNetwork) {
       const { IdSubject, IdGrade, IdSeries, IdSupplement } = position;
       const answer = await ApiService.SetSeriesUsageHistory(this.kind, IdSubject, IdGrade, IdSeries, IdSupplement);
-      if (answer?.code !== 1) return sayRefused();
+      if (answer?.code !== 1) return 'refused';
     } else await keepPosition(position);
-    this.onRefresh();
-    this.Hide(true);
+    return 'kept';
   }
 
   render() {
