@@ -16,7 +16,6 @@ import {
   plainColors,
   type StoreApp,
   Tab,
-  whileBusy,
 } from '@/core';
 import { keyValue, logger, ScreenContext, showAlert } from '@/platform';
 import {
@@ -28,8 +27,8 @@ import {
   LogUserActivity,
   loadFacts,
   Runs,
-  requireNetwork,
   type SeriesFacts,
+  whileOnline,
 } from '@/services';
 import { openApp, toDataApp } from '@/viewers/launcher';
 import type { StoreTabProps } from './AppStore';
@@ -181,7 +180,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
   private readonly onClickApp = async (app: LibraryApp): Promise<void> => {
     try {
-      const dataApp = await whileBusy(async () => (await requireNetwork()) && this.completeRecord(app));
+      const dataApp = await whileOnline(() => this.completeRecord(app));
       if (!dataApp) return;
       this.dataApp = dataApp;
       await openApp(dataApp);
@@ -213,7 +212,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   /** Suggested apps are not owned yet: the store shows them. */
   private readonly onClickAppSuggestion = async (app: StoreApp): Promise<void> => {
     try {
-      if (!(await whileBusy(() => requireNetwork()))) return;
+      if (!(await whileOnline(async () => true))) return;
       const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
       const place = { IdGrade, IdSubject, IdSeries: app.IdSupplement ? null : IdSeries, NameGrade: '', NameSubject: '' };
       this.dataApp = { ...app, ...place };

@@ -1,9 +1,9 @@
 import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
-import { hostActions, hostStore, type StoreApp, translateName, UIStrings, useLanguage, whileBusy } from '@/core';
+import { hostActions, hostStore, type StoreApp, translateName, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
 import { lockPortrait, logger, useBackHandler, useSettling } from '@/platform';
-import { ApiService, Runs, requireNetwork } from '@/services';
+import { ApiService, whileOnline } from '@/services';
 import { CornerLabels, FastImageComponent, PriceTag, ScaleButton, TileGrid } from '@/widgets';
 import { isListed } from './catalogue';
 import { shortGradeLabel } from './filter/gradeLabel';
@@ -26,6 +26,16 @@ let lastResults: StoreApp[] = [];
 const side = 0.3 * sizes.S;
 const gap = 0.1 * side;
 
+async function findApps(text: string): Promise<StoreApp[]> {
+  try {
+    const answer = await ApiService.GetAppForSearchKey(text);
+    return answer?.code === 1 ? (answer.data ?? []).filter(isListed) : [];
+  } catch (error) {
+    logger.error('Error in function getAppWithSearch: ', error);
+    return [];
+  }
+}
+
 /** The search of the store, over the whole tab. What was typed stays while it is hidden. */
 export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
   const language = useLanguage();
@@ -33,9 +43,7 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
   const [HistorySearch, setHistorySearch] = useState<string[]>([]);
   const [isHistoryShown, setHistoryShown] = useState(false);
   const [countTimeSearch, setCountTimeSearch] = useState(0);
-  const [isRunning, setRunning] = useState(false);
   const [results, setResults] = useState(lastResults);
-  const [searches] = useState(() => new Runs());
   const field = useRef<HTMLInputElement>(null);
 
   useEffect(() => {
@@ -51,31 +59,15 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
   useBackHandler(hide, { isOn: isShow });
   useSettling(isShow);
 
-  const show = (apps: StoreApp[]) => {
-    lastResults = apps;
-    setResults(apps);
+  const getAppWithSearch = async (text: string) => {
+    const found = await whileOnline(async () => (text ? findApps(text) : undefined), 'Warning', 'Warning_Offline');
+    if (!found) return;
+    lastResults = found;
+    setResults(found);
+    setCountTimeSearch((count) => count + 1);
+    setHistorySearch((history) => [...history, text]);
+    setHistoryShown(false);
   };
-  const getAppWithSearch = (text: string) =>
-    whileBusy(async () => {
-      if (!(await requireNetwork('Warning', 'Warning_Offline')) || !text) return;
-      setCountTimeSearch((count) => count + 1);
-      setRunning(true);
-      show([]);
-      const isOld = searches.begin();
-      let found: StoreApp[] = [];
-      try {
-        const answer = await ApiService.GetAppForSearchKey(text);
-        if (answer?.code === 1) found = (answer.data ?? []).filter(isListed);
-      } catch (error) {
-        logger.error('Error in function getAppWithSearch: ', error);
-      }
-      // Back may have given this one up, and another have begun.
-      if (isOld()) return;
-      show(found);
-      setRunning(false);
-      setHistorySearch((history) => [...history, text]);
-      setHistoryShown(false);
-    });
 
   /** A touch beside the field takes the keyboard away, also where browsers leave it to the page. */
   const hideKeyboard = ({ target }: SyntheticEvent) => {
@@ -148,8 +140,8 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
         />
       ) : (
         <div className={styles.empty}>
-          <Mascot pose={countTimeSearch && !isRunning ? 'oops' : 'search'} />
-          {!isRunning && <p>{UIStrings[countTimeSearch ? 'No_FindResult' : 'EnterTextInputToSearch'][language]}</p>}
+          <Mascot pose={countTimeSearch ? 'oops' : 'search'} />
+          <p>{UIStrings[countTimeSearch ? 'No_FindResult' : 'EnterTextInputToSearch'][language]}</p>
         </div>
       )}
     </search>

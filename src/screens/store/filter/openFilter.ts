@@ -1,6 +1,6 @@
-import { AppGlobals, type TypeScreen, whileBusy } from '@/core';
-import { requireNetwork } from '@/services';
+import { AppGlobals, type TypeScreen } from '@/core';
+import { whileOnline } from '@/services';
 
 export async function openFilter(screen: TypeScreen): Promise<void> {
-  if (await whileBusy(() => requireNetwork())) await AppGlobals.Ref.Filter?.Show(screen);
+  if (await whileOnline(async () => true)) await AppGlobals.Ref.Filter?.Show(screen);
 }
