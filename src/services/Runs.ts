@@ -1,4 +1,5 @@
-import { busy } from '@/core';
+import { busy, tellUser } from '@/core';
+import { isOnline } from './NetworkStatus';
 
 /** Work that may be started again before it has ended: only what its newest run brings counts. */
 export class Runs {
@@ -14,6 +15,18 @@ export class Runs {
     this.giveUp = giveUp;
     const run = this.newest;
     return () => run !== this.newest;
+  }
+
+  /**
+   * Begins a step that needs the network. False without it, which is said, and where something else was done before that was
+   * known: after a break it can take 15 s.
+   */
+  async beginOnline(): Promise<boolean> {
+    const isOld = this.begin();
+    const hasNetwork = await isOnline();
+    if (isOld()) return false;
+    if (!hasNetwork) tellUser('Check_Network');
+    return hasNetwork;
   }
 
   /** Begins a run under a busy card: each goes with the other. Answers what `begin` does, and what takes the card away. */

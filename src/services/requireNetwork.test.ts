@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { uncover } from '@/core';
 import { addRouteStack, network, showAlert } from '@/platform';
+import { Runs } from './Runs';
 import { requireNetwork, whileOnline } from './requireNetwork';
 
 vi.mock('@/platform', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
@@ -23,6 +24,17 @@ test('with network the work is done, unless it was given up before that was know
   expect(await late).toBeUndefined();
   await new Promise((resolve) => setTimeout(resolve));
   expect(work).toHaveBeenCalledOnce();
+});
+
+test('of the steps that wait for the network the newest counts; the others go nowhere, and say nothing', async () => {
+  const steps = new Runs();
+  const older = steps.beginOnline();
+  expect([await steps.beginOnline(), await older]).toEqual([true, false]);
+  network.set({ type: 'none', isConnected: false, isInternetReachable: false });
+  const dropped = steps.beginOnline();
+  steps.drop();
+  expect([await dropped, await steps.beginOnline()]).toEqual([false, false]);
+  expect(showAlert).toHaveBeenCalledOnce();
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps, tellText, tellUser } from '@/core';
+import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps, tellText } from '@/core';
 import { appState, logger, useBackHandler, WebView, type WebViewRef } from '@/platform';
-import { isOnline, Runs } from '@/services';
+import { Runs } from '@/services';
 import { ActivityTools, PenToolButtons } from '@/viewers/pentool';
 import { SaveScore } from '@/viewers/scores';
 import { PageIsComing } from '@/widgets';
@@ -119,11 +119,7 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
   }, []);
 
   const moveOnline = async (by: 1 | -1) => {
-    const isOld = moves.begin();
-    const hasNetwork = await isOnline();
-    if (isOld()) return;
-    if (hasNetwork) move(by);
-    else tellUser('Check_Network');
+    if (await moves.beginOnline()) move(by);
   };
 
   const isNext = step(course, place, 1) !== null;

@@ -2,7 +2,7 @@ import { X } from 'lucide-react';
 import { Component } from 'react';
 import type { BookLesson, BookTheme, PlayedSlide, SlideRecord } from '@/core';
 import { device, lockLandscape, lockPortrait, Popup, stage, WebView } from '@/platform';
-import { requireNetwork } from '@/services';
+import { Runs } from '@/services';
 import { ActivityTools, type ContentsMenuRef, PenToolButtons, type PenToolControlRef } from '@/viewers/pentool';
 import { PageIsComing } from '@/widgets';
 import { LinkComponent, ViewBtnLink } from '../links';
@@ -40,6 +40,7 @@ export class MEVSlide extends Component<SlidePlayerProps, State> implements Slid
   private layout: Layout = 'spread';
   private links: LinkLayerRef | null = null;
   private tools: PenToolControlRef | null = null;
+  private readonly moves = new Runs();
   private titleTimer?: ReturnType<typeof setTimeout>;
 
   componentDidMount(): void {
@@ -47,6 +48,7 @@ export class MEVSlide extends Component<SlidePlayerProps, State> implements Slid
   }
 
   componentWillUnmount(): void {
+    this.moves.drop();
     clearTimeout(this.titleTimer);
     this.props.childRef(null);
   }
@@ -60,6 +62,7 @@ export class MEVSlide extends Component<SlidePlayerProps, State> implements Slid
   }
 
   readonly Hide = (): void => {
+    this.moves.drop();
     if (this.layout === 'single') lockPortrait();
     this.setState({ isVisible: false, isMenuShown: false });
   };
@@ -75,7 +78,7 @@ export class MEVSlide extends Component<SlidePlayerProps, State> implements Slid
 
   private readonly onPresNextPrev = async (by: 1 | -1): Promise<void> => {
     this.setState({ isTitleShown: false });
-    if (!(await requireNetwork())) return;
+    if (!(await this.moves.beginOnline())) return;
     this.setState(({ CurrentActivity: shown }, { listNameTheme }) => {
       const next = shown && neighbourOf(listNameTheme, shown, by);
       return next ? { CurrentActivity: next } : null;

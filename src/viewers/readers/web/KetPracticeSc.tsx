@@ -2,7 +2,7 @@ import { ArrowLeft, BookOpen, ChevronRight, ClipboardCheck, Headphones, Mic, Pen
 import { useState } from 'react';
 import { type BookTheme, NavigationService, type ScreenProps, type SlideRecord, UIStrings, useLanguage } from '@/core';
 import { useBackHandler, useSettling } from '@/platform';
-import { requireNetwork } from '@/services';
+import { Runs } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { useOpened } from '../useOpened';
 import styles from './KetPracticeSc.module.css';
@@ -23,10 +23,12 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
   const [test, setTest] = useState<BookTheme | null>(null);
   const [focus, setFocus] = useState(0);
   const [part, setPart] = useState<SlideRecord | null>(null);
+  const [openings] = useState(() => new Runs());
   useOpened(IdBook, dataApp);
   useSettling(part ?? test);
 
   const back = () => {
+    openings.drop();
     if (part) setPart(null);
     else if (test) setTest(null);
     else NavigationService.pop();
@@ -37,7 +39,7 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
   });
 
   const open = async (chosen: SlideRecord) => {
-    if (!chosen.PathData || !(await requireNetwork())) return;
+    if (!chosen.PathData || !(await openings.beginOnline())) return;
     setPart(chosen);
     void UpdateReduxProcessApp(IdBook, 'home');
   };
