@@ -1,11 +1,10 @@
 import { BaseNavigationContainer, createNavigationContainerRef } from '@react-navigation/core';
 import { useLayoutEffect, useState } from 'react';
-import { AppGlobals, describeError, NavigationService, type RouteName } from '@/core';
+import { AppGlobals, describeError, NavigationService, type RouteName, watchDatabase } from '@/core';
 import { appState, device, keepAwake, links, logger, onScriptError } from '@/platform';
 import { LogUserActivity } from '@/services';
 import { DeepLinkHandler } from './DeepLinkHandler';
 import { DialogConformLogin } from './DialogConformLogin';
-import { watchDatabase } from './databaseTrouble';
 import { applyLock, lockOnReturn, readShownParts } from './orientationPolicy';
 import { RootStack } from './RootStack';
 

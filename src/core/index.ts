@@ -4,6 +4,7 @@ export { AppGlobals, type OpenedApp } from './AppGlobals';
 export { plainApostrophes, plainLetters, withoutAccents } from './accents';
 export { backPatience, busy, uncover, whenRested, whileBusy } from './busy';
 export { applySettings, config, ListAppNoLoad, type Settings } from './config';
+export { findNoDatabase, watchDatabase } from './databaseTrouble';
 export { describeError } from './describeError';
 export { NavigationService } from './NavigationService';
 export type * from './Ref';

@@ -9,6 +9,7 @@ import {
   connectHost,
   type DataApp,
   type DataSeriesHistory,
+  findNoDatabase,
   hostActions,
   hostStore,
   leaveRegistry,
@@ -22,7 +23,7 @@ import {
 import { Mascot } from '@/img';
 import { logger, ScreenContext, sleep } from '@/platform';
 import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, type SeriesFacts } from '@/services';
-import { Button, NoAnswer, PullToRefresh } from '@/widgets';
+import { Button, NoAnswer, NoticePage, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
 import { loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';
@@ -258,7 +259,11 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     if (!doneDidMount || !this.IsNetwork) return <div className={styles.tab} style={{ height }} />;
 
     // Nobody knows what to show, nor offers a choice.
-    if (!this.DataSeriesHistory) return <NoAnswer onTryAgain={() => this.onRefreshFilter()} />;
+    if (!this.DataSeriesHistory) {
+      const reason = findNoDatabase();
+      if (reason) return <NoticePage picture="oops" text={reason} />;
+      return <NoAnswer onTryAgain={() => this.onRefreshFilter()} />;
+    }
 
     const isMain = category === null;
     return (

@@ -1,5 +1,6 @@
-import { AppGlobals, tellText } from '@/core';
 import { onDatabaseTrouble } from '@/platform';
+import { AppGlobals } from './AppGlobals';
+import { tellText } from './tellUser';
 
 /** What each trouble means to the user, in English and Vietnamese. */
 const advice = {
@@ -27,4 +28,14 @@ export function watchDatabase(): () => void {
   return onDatabaseTrouble(({ trouble }) => {
     if (trouble) tellText(advice[trouble][AppGlobals.Language], 'Warning');
   });
+}
+
+/** Why this browser brings nothing that the app keeps in its database; null where it does. */
+export function findNoDatabase(): string | null {
+  let isMissing = false;
+  const leave = onDatabaseTrouble(({ trouble }) => {
+    isMissing = trouble === 'unavailable';
+  });
+  leave();
+  return isMissing ? advice.unavailable[AppGlobals.Language] : null;
 }
