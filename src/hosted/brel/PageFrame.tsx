@@ -39,7 +39,7 @@ export function PageFrame({ header, discoName, tabData, onChangeTab, isStill = f
   const collapsed = isLarge ? 150 : detachDevice(140, 130, 130);
   /** How far the page pushes its head up. Without a header there is nothing to push away. */
   const way = normalize(header ? expanded - collapsed : 0);
-  const top = normalize(collapsed - (tabData ? 0 : tabHeight)) + 8;
+  const top = normalize(collapsed + 8 - (tabData ? 0 : tabHeight));
 
   const select = (key: string) => {
     if (key === selected) return;

@@ -16,7 +16,8 @@ export function useDictionary(): Dictionary {
 /**
  * Lends a dictionary to what is drawn in it, and its look to their style sheets: the colour `--primary`, the picture `--ground`,
  * the faces `--regular`, `--medium`, `--bold`, `--italic`, `--bold-italic` and `--meaning`. Sizes are written `calc(16 * var(--unit))`, those
- * of texts `calc(16 * var(--unit) + var(--more))`, which grows with the chosen text size.
+ * of texts `calc(16 * var(--unit) + var(--more))`, which grows with the chosen text size. Places and gaps beside them are written
+ * `calc(16 * var(--px))`: pixels on phones, and on tablets as much more as the letters grow.
  */
 export function DictionaryProvider({ dictionary, children }: { dictionary: Dictionary; children: ReactNode }) {
   const { DeviceUtils, look, use } = dictionary;

@@ -13,7 +13,7 @@ export function Phonetic() {
         <TabSwitcher
           tabs={[{ title: t('extra_title_tab_vowel') }, { title: t('extra_title_tab_consonant') }]}
           renderTab={(index) => <SoundList data={index === 0 ? symbols.vowels : symbols.consonants} onPlaySound={play} />}
-          contentStyle={{ borderRadius: '0 0 20px 20px' }}
+          contentStyle={{ borderRadius: '0 0 calc(20 * var(--px)) calc(20 * var(--px))' }}
         />
       ) : (
         <LoadingIndicator color="#fff" />

@@ -29,22 +29,26 @@ addEventListener('DOMContentLoaded', () => {
 });`;
 
 export function WritingTutorDetail() {
-  const { OrvoRootNavigation } = useDictionary();
+  const { DeviceUtils, OrvoRootNavigation } = useDictionary();
   const [{ item }] = useState(
     () => OrvoRootNavigation.getParams<{ item: AppendixRecord }>('WritingTutorDetail') ?? { item: undefined },
   );
   const [height, setHeight] = useState<number>();
+  /** Its letters have sizes of their own: on tablets the whole page grows, as all else does. */
+  const scale = Math.max(1, DeviceUtils.normalize(1000) / 1000);
   const page = typeof item?.content === 'string' ? item.content : '';
   return (
     <DiscoveryFrame discoName={item?.description_en ?? ''}>
       {page && (
-        <WebView
-          className={styles.page}
-          style={{ height }}
-          source={{ html: page }}
-          injectedScript={fitPage}
-          onMessage={(text) => setHeight(Number(text) || undefined)}
-        />
+        <div style={{ height: height && height * scale }}>
+          <WebView
+            className={styles.page}
+            style={{ width: `${100 / scale}%`, height, transform: `scale(${scale})` }}
+            source={{ html: page }}
+            injectedScript={fitPage}
+            onMessage={(text) => setHeight(Number(text) || undefined)}
+          />
+        </div>
       )}
     </DiscoveryFrame>
   );

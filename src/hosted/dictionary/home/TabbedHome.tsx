@@ -62,7 +62,7 @@ export function TabbedHome({ tabs, startsAt, hump = 'disc' }: TabbedHomeProps) {
     '--keyboard': `${keyboardHeight}px`,
   } as CSSProperties;
   const room = DeviceUtils.isIPad() ? 20 : DeviceUtils.detachDevice(20, 0, 0);
-  const roomOverBar = barHeight + room - (DeviceUtils.isDeviceAndroidRabbitEars() ? 20 : 0);
+  const roomOverBar = DeviceUtils.normalize(barHeight) + room - (DeviceUtils.isDeviceAndroidRabbitEars() ? 20 : 0);
   return (
     <div className={styles.home} style={style} data-hump={hump} data-bar={isVisible || undefined}>
       <div key={name} className={styles.content}>
@@ -93,17 +93,17 @@ export function TabbedHome({ tabs, startsAt, hump = 'disc' }: TabbedHomeProps) {
   );
 }
 
-/** The bar's upper edge, which rises below the chosen tab. Its middle is what moves; to both sides it goes on. */
+/** The bar's upper edge, which rises below the chosen tab. It moves as one piece, which is long enough for every place. */
 const Hump = ({ hump }: { hump: 'disc' | 'plain' }) => (
   <span className={styles.hump} aria-hidden="true">
     <svg className={styles.wave} viewBox="0 0 150 96">
       {hump === 'disc' ? (
         <>
-          <path d="M0 31h24c18 0 17-25 51-25s33 25 51 25h24v67H0z" fill="#fff" />
+          <path d="M-2000 31H24c18 0 17-25 51-25s33 25 51 25h2000v67H-2000z" fill="#fff" />
           <circle cx="75" cy="36" r="21" fill="currentcolor" />
         </>
       ) : (
-        <path d="M0 31h30c15 0 18-15 45-15s30 15 45 15h30v67H0z" fill="#fff" />
+        <path d="M-2000 31H30c15 0 18-15 45-15s30 15 45 15h2000v67H-2000z" fill="#fff" />
       )}
     </svg>
   </span>

@@ -3,15 +3,15 @@ import { type CSSProperties, useState } from 'react';
 import { ColorIcon } from '@/img';
 import { I18n } from '../farvanes';
 import { useCourse } from '../navigation';
-import { isIOS, isIphoneX, isLargeTablet, isTablet } from '../sizes';
+import { isIOS, isIphoneX, isTablet, normalize } from '../sizes';
 import { HeaderBar } from '../widgets/HeaderBar';
 import { Heart } from '../widgets/Heart';
 import styles from './HomeHeader.module.css';
 import { ProgressHeader, type ProgressHeaderProps } from './ProgressHeader';
 
-/** Heights of the panel, closed and open. */
+/** Heights of the panel, closed and open. On tablets it grows with what it holds. */
 function panelHeights(): [closed: number, open: number] {
-  if (isTablet()) return isLargeTablet() ? [200, 340] : [180, 300];
+  if (isTablet()) return [normalize(160), normalize(265)];
   if (!isIOS()) return [160, 265];
   return isIphoneX() ? [180, 290] : [155, 250];
 }

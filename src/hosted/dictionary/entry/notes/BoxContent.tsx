@@ -55,9 +55,10 @@ function CollocationExamples({ data }: { data: Examples }) {
   return inOrder(readCollocations(data, rules.collocations), ({ pieces, table, marks }) => {
     if (table) return <NoteTable rows={table} />;
     const hasBullet = marks.has('definition');
-    const marginTop = hasBullet || marks.has('spaceAbove') ? 10 : 0;
+    const space = 'calc(10 * var(--px))';
+    const marginTop = hasBullet || marks.has('spaceAbove') ? space : 0;
     return (
-      <div style={{ marginTop, marginBottom: marks.has('spaceBelow') ? 10 : 0 }}>
+      <div style={{ marginTop, marginBottom: marks.has('spaceBelow') ? space : 0 }}>
         <Line hang={hasBullet ? 0.75 : 0} pieces={[hasBullet ? bullets.collocation : emptyLine, ...(pieces ?? [])]} />
       </div>
     );

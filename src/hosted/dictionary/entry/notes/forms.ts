@@ -41,7 +41,7 @@ const inNote = (color: (run: StyledRun) => string, faces?: Faces): LookOfRun => 
 /** A heading among the runs. Who has chosen large letters gets no smaller ones for it. */
 const enlarged =
   (look: LookOfRun): LookOfRun =>
-  (run) => ({ ...look(run), ...(isLarge(run) && { fontSize: 'max(20px, 1em)' }) });
+  (run) => ({ ...look(run), ...(isLarge(run) && { fontSize: 'max(20 * var(--px), 1em)' }) });
 
 const definition: RunRule = { fits: (run) => isColored(run) && holds(run, '■'), mark: 'definition' };
 const isExample = (run: StyledRun) => holds(run, '♦');
@@ -117,7 +117,7 @@ const wordnook: NoteForm = {
 const blue = '#65b8ff';
 const circle = (size: number): Piece => [
   `${appStrings.common_shape_circle} `,
-  { color: blue, fontSize: size, verticalAlign: '0.12em' },
+  { color: blue, fontSize: `calc(${size} * var(--px))`, verticalAlign: '0.12em' },
 ];
 const slateRun = inNote(() => tones.slate, ['medium', 'medium', 'italic']);
 const brelExample = inNote(() => tones.mist, ['bold-italic', 'medium', 'italic']);
@@ -125,7 +125,7 @@ const brelTitle = (text: string): Piece[] =>
   text
     .split('X')
     .flatMap((part, place): Piece[] => [
-      ...(place > 0 ? [[square, { color: blue, fontSize: 12 }] as const] : []),
+      ...(place > 0 ? [[square, { color: blue, fontSize: 'calc(12 * var(--px))' }] as const] : []),
       [part, { color: tones.slate, fontFamily: 'var(--medium)' }],
     ]);
 
