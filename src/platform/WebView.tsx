@@ -12,6 +12,7 @@ import { frameAddress, parseAddress } from '../../content/addresses';
 import type { FrameName, PageCommand, PageMessage } from '../../content/messages';
 import { pressBack } from './backButton';
 import { callContent, getContentOrigin, isContentHeldUp, openContent } from './contentBridge';
+import { textScale } from './device';
 import { say } from './language';
 import { logger } from './logger';
 import { restartApp } from './start';
@@ -54,6 +55,12 @@ interface Shown {
 
 /** So long a server may be silent until somebody is told. */
 const patience = 30_000;
+
+/** The text of a page has letters for a phone. On a tablet it is drawn as on a smaller screen, and larger. */
+const enlarged: CSSProperties | undefined =
+  textScale === 1
+    ? undefined
+    : { width: `${100 / textScale}%`, height: `${100 / textScale}%`, transform: `scale(${textScale})`, transformOrigin: '0 0' };
 
 const normal = (address: string) => parseAddress(address)?.href ?? address;
 
@@ -233,6 +240,7 @@ export function WebView(props: WebViewProps) {
           key={shown.key}
           ref={frame}
           className={`${css.frame} ${shown.hasStarted ? css.started : ''}`}
+          style={'html' in source ? enlarged : undefined}
           title={title}
           name={JSON.stringify(name)}
           src={shown.address}

@@ -40,6 +40,9 @@ export const device = {
   totalMemory: inBrowser && 'deviceMemory' in navigator ? Number(navigator.deviceMemory) * 2 ** 30 : null,
 };
 
+/** How much larger than on a phone texts are drawn that have sizes of their own. */
+export const textScale = isTablet ? Math.max(1, stage.long / 736) : 1;
+
 const estimate = async (): Promise<StorageEstimate> => (inBrowser && (await navigator.storage?.estimate?.())) || {};
 
 /** Bytes that the app may still store. */

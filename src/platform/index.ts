@@ -15,7 +15,7 @@ export {
   type Statement,
 } from './database';
 export { type DatabaseFolder, openDatabaseFolder } from './databaseFolder';
-export { allowedSpace, device, freeSpace, keepStorage } from './device';
+export { allowedSpace, device, freeSpace, keepStorage, textScale } from './device';
 export { files } from './files';
 export { keepTables, keptTables } from './keptTables';
 export { keyValue } from './keyValue';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type AppendixRecord, useDictionary } from '@/hosted/dictionary';
-import { WebView } from '@/platform';
+import { textScale, WebView } from '@/platform';
 import { DiscoveryFrame } from './DiscoveryFrame';
 import styles from './WritingTutorDetail.module.css';
 
@@ -29,26 +29,22 @@ addEventListener('DOMContentLoaded', () => {
 });`;
 
 export function WritingTutorDetail() {
-  const { DeviceUtils, OrvoRootNavigation } = useDictionary();
+  const { OrvoRootNavigation } = useDictionary();
   const [{ item }] = useState(
     () => OrvoRootNavigation.getParams<{ item: AppendixRecord }>('WritingTutorDetail') ?? { item: undefined },
   );
   const [height, setHeight] = useState<number>();
-  /** Its letters have sizes of their own: on tablets the whole page grows, as all else does. */
-  const scale = Math.max(1, DeviceUtils.normalize(1000) / 1000);
   const page = typeof item?.content === 'string' ? item.content : '';
   return (
     <DiscoveryFrame discoName={item?.description_en ?? ''}>
       {page && (
-        <div style={{ height: height && height * scale }}>
-          <WebView
-            className={styles.page}
-            style={{ width: `${100 / scale}%`, height, transform: `scale(${scale})` }}
-            source={{ html: page }}
-            injectedScript={fitPage}
-            onMessage={(text) => setHeight(Number(text) || undefined)}
-          />
-        </div>
+        <WebView
+          className={styles.page}
+          style={{ height }}
+          source={{ html: page }}
+          injectedScript={fitPage}
+          onMessage={(text) => setHeight(Number(text) * textScale || undefined)}
+        />
       )}
     </DiscoveryFrame>
   );
