@@ -44,10 +44,10 @@ export const GrammarList = ({ items, onOpen }: { items: GrammarItem[]; onOpen(it
       {items.map((item, index) => (
         <ScaleButton key={item.id} className={styles.item} onPress={() => onOpen(item)}>
           <span style={{ background: bookColours[index % bookColours.length] }}>
-            <BookOpen size={30} />
+            <BookOpen />
           </span>
           <b>{item.name}</b>
-          <ChevronRight size={20} />
+          <ChevronRight />
         </ScaleButton>
       ))}
     </PartsOrNone>

@@ -75,7 +75,7 @@ function WordSearch({ words, isPopupShow }: { words: readonly WordRecord[]; isPo
             isShown={isWordShown}
             backButton={
               <ScaleButton className={styles.back} aria-label="Back" onPress={() => setOpen(false)}>
-                <ChevronLeft size={30} />
+                <ChevronLeft />
               </ScaleButton>
             }
           />
@@ -89,7 +89,7 @@ function WordSearchBar({ value, onChange }: { value: string; onChange(value: str
   const field = useRef<HTMLInputElement>(null);
   return (
     <label className={styles.bar} data-filled={value !== ''} onMouseDown={keepField}>
-      <Search size={20} />
+      <Search />
       <input
         ref={field}
         value={value}
@@ -107,7 +107,7 @@ function WordSearchBar({ value, onChange }: { value: string; onChange(value: str
             field.current?.focus();
           }}
         >
-          <X size={18} />
+          <X />
         </ScaleButton>
       )}
     </label>

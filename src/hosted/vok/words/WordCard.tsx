@@ -87,7 +87,7 @@ function WordSound({ address }: { address: string | undefined }) {
       data-ready={isLoaded}
       onPress={() => playback.play(0)}
     >
-      <Icon size={26} />
+      <Icon />
     </ScaleButton>
   );
 }
