@@ -79,7 +79,6 @@ const pieceOf = (element: EventTarget | null): HTMLElement | null =>
  */
 export class DropField extends Component<Props> {
   private readonly field = createRef<HTMLDivElement>();
-  /** Tells those who listen where a piece is carried. */
   private pressed: HTMLElement | null = null;
   private carried: Carried | null = null;
   private scroller?: Element;
