@@ -4,6 +4,7 @@
  * history, which belongs to the app.
  */
 import { frameAddress, meantAddress, realAddress } from './addresses';
+import { listenForEscape } from './escape';
 import type { FrameName, PageCommand, PageMessage } from './messages';
 
 declare global {
@@ -122,8 +123,8 @@ function connect(name: FrameName): void {
   addEventListener('popstate', report);
   addEventListener('load', () => tell({ kind: 'loaded' }));
   addEventListener('pagehide', () => tell({ kind: 'leaving' }));
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && !document.fullscreenElement) tell({ kind: 'back' });
+  listenForEscape(() => {
+    if (!document.fullscreenElement) tell({ kind: 'back' });
   });
   keepHistory(report);
   report();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { openApp } from './steps';
+import { openApp, start } from './steps';
 
 /** Goes from stop to stop until the one with this name has the focus, sees it whole, and presses it. */
 async function reach(page: Page, name: string | RegExp): Promise<void> {
@@ -64,4 +64,16 @@ test('by keyboard alone a pupil takes a practice test, and looks at its review',
   await reach(page, 'Submit');
   await reach(page, 'View your answers');
   await expect(page.locator('section:focus').filter({ has: statement })).toBeVisible();
+});
+
+test('Escape leaves a text field first, also in a page from outside, and goes back only then', async ({ page }) => {
+  await start(page);
+  await page.getByRole('navigation').getByRole('button', { name: 'Hỗ trợ' }).tap();
+  const field = page.frameLocator('iframe[src*="remote"]').getByRole('textbox');
+  await field.fill('Xin chào');
+  await field.press('Escape');
+  await expect(field).not.toBeFocused();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog')).toContainText('Thoát ứng dụng?');
 });

@@ -1,6 +1,6 @@
+import { listenForEscape } from '../../content/escape';
 import { BackList, type RouteStack } from './backList';
 import { watchHistory } from './browserHistory';
-import { isTextField } from './focusRing';
 import { logger } from './logger';
 import { refuseSidewaysBack } from './sidewaysFinger';
 
@@ -51,23 +51,10 @@ export function listenForBack(): void {
     if (performance.now() - lastPressByFullScreen > 100) pressBack();
   });
   refuseSidewaysBack();
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing && !usesEscape(event.target)) pressBack();
-  });
+  listenForEscape(pressBack);
 }
 
 export function pressBackByFullScreen(): void {
   lastPressByFullScreen = performance.now();
   pressBack();
-}
-
-/**
- * A list closes on Escape, and a search field empties itself. Any other field is left first, as Back on a phone closes its
- * keyboard first: what was typed stays.
- */
-function usesEscape(target: EventTarget | null): boolean {
-  if (target instanceof HTMLSelectElement) return true;
-  if (!isTextField(target)) return false;
-  if (target.type !== 'search' || target.value === '') target.blur();
-  return true;
 }

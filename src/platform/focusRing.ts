@@ -1,6 +1,4 @@
-export const isTextField = (target: EventTarget | null): target is HTMLInputElement | HTMLTextAreaElement =>
-  target instanceof HTMLTextAreaElement ||
-  (target instanceof HTMLInputElement && /^(text|search|tel|email|url)$/.test(target.type));
+import { isTextField } from '../../content/escape';
 
 /**
  * After typing, browsers draw a ring around whatever a script gives the focus to, also where a finger has pressed since. Style
