@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { findApp, keepApp, keepHosted, renewFile } from './appFiles';
 
+const pageOf = (version: string) => `<script src="/assets/${version}.js"></script>`;
 /** What the host serves now; a null file breaks the fetch off. */
 let served: Record<string, string | null> = {};
 const serve = (version: string, script: string | null = version) => {
   served = {
     '/files.json': JSON.stringify({ version, files: ['/index.html', `/assets/${version}.js`] }),
-    '/index.html': version,
+    '/index.html': pageOf(version),
     [`/assets/${version}.js`]: script,
   };
 };
@@ -39,7 +40,7 @@ test('the kept version is the one that the host serves, also when it goes back t
   for (const version of ['one', 'two', 'one', 'three']) {
     serve(version);
     await keepApp();
-    expect(await shown('/')).toBe(version);
+    expect(await shown('/')).toBe(pageOf(version));
   }
   // The page that still runs belongs to the version before, and to none older.
   expect(await shown('/assets/one.js')).toBe('one');
@@ -51,11 +52,26 @@ test('an update that breaks off changes nothing, and its second try leaves the r
   await keepApp();
   serve('two', null);
   await expect(keepApp()).rejects.toThrow('broke off');
-  expect(await shown('/')).toBe('one');
+  expect(await shown('/')).toBe(pageOf('one'));
   serve('two');
   await keepApp();
-  expect(await shown('/')).toBe('two');
+  expect(await shown('/')).toBe(pageOf('two'));
   expect(await shown('/assets/one.js')).toBe('one');
+});
+
+test.each([
+  ['a host that is closed', 'Back soon.'],
+  ['the build before, while the new one is being copied', pageOf('one')],
+])('the page of %s is not kept as the new version', async (_, page) => {
+  serve('one');
+  await keepApp();
+  serve('two');
+  served['/index.html'] = page;
+  await expect(keepApp()).rejects.toThrow('none of this version');
+  expect(await shown('/')).toBe(pageOf('one'));
+  serve('two');
+  await keepApp();
+  expect(await shown('/')).toBe(pageOf('two'));
 });
 
 test('a hosted app is kept from its first opening on, through updates too; the others are not', async () => {
@@ -86,7 +102,7 @@ test('a hosted app is kept from its first opening on, through updates too; the o
 test('a web page in place of a file is not kept, and one that an earlier worker has kept makes room for the file', async () => {
   const script = '/assets/vok.js';
   serve('one');
-  served['/files.json'] = JSON.stringify({ version: 'one', files: ['/index.html'], hosted: { vok: [script] } });
+  served['/files.json'] = JSON.stringify({ version: 'one', files: ['/index.html', '/assets/one.js'], hosted: { vok: [script] } });
   await keepApp();
   await renewFile('/settings.json', new Response('{}'));
   await renewFile('/settings.json', webPage());

@@ -61,6 +61,16 @@ async function fetchInto(cache: Cache, files: string[]): Promise<void> {
   );
 }
 
+/**
+ * A host that is closed for a while may send its files, and a web page in place of the app's; one to which a new build is being
+ * copied may still have the old page. Only the right one names no other scripts than this version's.
+ */
+async function checkPage(cache: Cache, files: string[]): Promise<void> {
+  const page = await (await cache.match('/index.html'))?.text();
+  const named = page?.match(/\/assets\/[\w.-]+/g) ?? [];
+  if (named.length === 0 || named.some((file) => !files.includes(file))) throw new Error('The page is none of this version.');
+}
+
 /** Keeps a hosted app whole once one of its files was asked for. */
 export async function keepHosted(path: string): Promise<void> {
   for (const { cache } of await openVersions()) {
@@ -87,6 +97,7 @@ export async function keepApp(): Promise<void> {
   const cache = await caches.open(name);
 
   await fetchInto(cache, files);
+  await checkPage(cache, files);
   for (const [app, own] of Object.entries(hosted)) {
     if (!(await versions[0]?.cache.match(markOf(app)))) continue;
     await fetchInto(cache, own);
