@@ -92,6 +92,8 @@ test('a web page in place of its files closes a hosted app for no longer than it
   await expect(page.getByText('Ứng dụng mới đã sẵn sàng!')).toBeVisible();
   closed = undefined;
   await page.keyboard.press('Escape');
+  // A button takes one press in this time.
+  await page.waitForTimeout(700);
   await open.tap();
   await expect(page.getByRole('tab', { name: 'Video Lessons' })).toBeVisible();
 });
