@@ -19,6 +19,7 @@ async function turn(view: Page, from: number, to: number): Promise<void> {
 test('a book turns its pages, keeps the place in both layouts, and stays where it is without network', async ({
   page: view,
   context,
+  host,
 }) => {
   await start(view);
   await openApp(view, 106);
@@ -52,4 +53,13 @@ test('a book turns its pages, keeps the place in both layouts, and stays where i
   await expect(view.getByText('Vui lòng kiểm tra kết nối mạng của bạn và thử lại!')).toBeVisible();
   await view.getByRole('alertdialog').getByRole('button').tap();
   await expect(page(view, 5)).toBeVisible();
+
+  // After the break it takes a while until anything opens: then only what was pressed last.
+  await host.tell('rules', [{ path: '/probe', delay: 3000 }]);
+  await context.setOffline(false);
+  await view.getByRole('button', { name: 'Prices' }).tap();
+  await view.getByRole('button', { name: 'Shopping list' }).tap();
+  await expect(view.frameLocator('iframe[src*="remote"]').getByText('Where is the mango?')).toBeVisible();
+  await view.keyboard.press('Escape');
+  await expect(view.getByRole('dialog')).toHaveCount(0);
 });

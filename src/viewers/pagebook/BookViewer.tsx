@@ -12,7 +12,7 @@ import {
   whileBusy,
 } from '@/core';
 import { addBackHandler, lockLandscape, lockPortrait, logger, ScreenContext, upright } from '@/platform';
-import { ApiService, isOnline, requireNetwork } from '@/services';
+import { ApiService, isOnline, Runs } from '@/services';
 import { restoreTopBar } from '@/viewers/launcher';
 import { VideoLessonFrame } from '@/viewers/lesson';
 import {
@@ -113,6 +113,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
     board: this.keep('board'),
   };
   private removeBackHandler?: () => void;
+  private readonly wishes = new Runs();
   private unfollowDevice?: () => void;
   private readonly drawing = createRef<HTMLDivElement>();
 
@@ -160,6 +161,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
   }
 
   componentWillUnmount(): void {
+    this.wishes.drop();
     this.removeBackHandler?.();
     this.unfollowDevice?.();
     leaveRegistry(this.registryKey, this);
@@ -194,6 +196,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
   private arrive(position: number, chosen?: Chapter): void {
     const { layout } = this.state;
     const { pen, tools, menu } = this.parts;
+    this.wishes.drop();
     this.pageCurrent = position;
     pen?.onChangePageIndex(position, layout === 'single');
     tools?.SetPageCurrent(position);
@@ -251,9 +254,9 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
     });
   };
 
-  /** What lies on a page comes from the server. */
+  /** What lies on a page comes from the server. After a break only the last thing that was pressed opens, and on its page alone. */
   private async online(open: () => unknown): Promise<void> {
-    if (await requireNetwork()) open();
+    if (await this.wishes.beginOnline()) open();
   }
 
   /** Above the slides the screen lies already, and stays so. */

@@ -1,7 +1,7 @@
 import { Component, type CSSProperties } from 'react';
 import { AppGlobals, type BookPage, type BookTheme, type SlideHotspot, UIStrings } from '@/core';
 import { stage } from '@/platform';
-import { requireNetwork } from '@/services';
+import { Runs } from '@/services';
 import { FastImageComponent } from '@/widgets';
 import type { Book } from '../pages';
 import { words } from '../words';
@@ -37,21 +37,25 @@ const colors = ['#498F00', '#9765AD', '#007FD9', '#C85A00', '#006FC9', '#EE1D81'
 /** Lies over the pages of a template book, with its chapters and the slides of the page shown. */
 export class BoardTab extends Component<Props, State> {
   state: State = { panel: 'contents', ListSlide: this.props.book.pages[0]?.ListSlide ?? [] };
+  private readonly wishes = new Runs();
 
   componentDidMount(): void {
     this.props.childRef(this);
   }
 
   componentWillUnmount(): void {
+    this.wishes.drop();
     this.props.childRef(null);
   }
 
   onTurned(page: BookPage, isCover: boolean): void {
+    this.wishes.drop();
     this.setState(({ panel }) => ({ panel: panelAfterTurn(panel, page, isCover), ListSlide: page.ListSlide ?? [] }));
   }
 
   /** A jump was asked for, even if it leads nowhere. */
   closeContents(): void {
+    this.wishes.drop();
     this.setState(({ panel }) => ({ panel: panelAfterJump(panel) }));
   }
 
@@ -69,7 +73,7 @@ export class BoardTab extends Component<Props, State> {
   private ActivityBtnClick = (): void => this.setState(({ panel }) => ({ panel: togglePanel(panel, 'activities') }));
 
   private async openChapter(position: number): Promise<void> {
-    if (!(await requireNetwork())) return;
+    if (!(await this.wishes.beginOnline())) return;
     this.props.movePage(position);
     this.setState({ panel: null });
     this.props.onChapter();

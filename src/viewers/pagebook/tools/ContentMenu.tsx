@@ -2,7 +2,7 @@ import { ChevronDown, ChevronUp, X } from 'lucide-react';
 import { Component, type CSSProperties, createRef, type ReactNode } from 'react';
 import { AppGlobals, type BookLesson, type BookTheme, type SlideRecord, UIStrings } from '@/core';
 import { Popup, smooth } from '@/platform';
-import { requireNetwork } from '@/services';
+import { Runs } from '@/services';
 import { type ContentsMenuRef, ToolBtnImages } from '@/viewers/pentool';
 import { ScaleButton, TintedPicture } from '@/widgets';
 import { words } from '../words';
@@ -40,12 +40,14 @@ export class ContentMenu extends Component<Props, State> implements ContentsMenu
     isLessonOpen: true,
   };
   private readonly current = createRef<HTMLLIElement>();
+  private readonly wishes = new Runs();
 
   componentDidMount(): void {
     this.props.childRef(this);
   }
 
   componentWillUnmount(): void {
+    this.wishes.drop();
     this.props.childRef(null);
   }
 
@@ -70,6 +72,7 @@ export class ContentMenu extends Component<Props, State> implements ContentsMenu
   }
 
   readonly Hide = (): void => {
+    this.wishes.drop();
     this.setState({ isShow: false });
     this.props.eventShowHide?.(false);
   };
@@ -89,7 +92,7 @@ export class ContentMenu extends Component<Props, State> implements ContentsMenu
   }
 
   private async movePageFindIndex(...chosen: Parameters<Props['movePageFindIndex']>): Promise<void> {
-    if (await requireNetwork()) this.props.movePageFindIndex(...chosen);
+    if (await this.wishes.beginOnline()) this.props.movePageFindIndex(...chosen);
   }
 
   private drawLesson(lesson: BookLesson): ReactNode {

@@ -2,7 +2,7 @@ import { ArrowLeft } from 'lucide-react';
 import { Component, type CSSProperties } from 'react';
 import { AppGlobals, type BookPage, UIStrings } from '@/core';
 import { device, Popup, stage } from '@/platform';
-import { requireNetwork } from '@/services';
+import { Runs } from '@/services';
 import { FastImageComponent, RenderWave, ScaleButton, TileGrid } from '@/widgets';
 import { type Layout, positionOf } from '../pages';
 import { bookBox, ratioBook, ratioBookBelina } from '../sizes';
@@ -35,12 +35,14 @@ const numberOf = (page: BookPage | undefined, index: number): number => (page?.P
 /** Every page of a book as a small picture; a tap leads there. */
 export class ThumbnailContentComponent extends Component<ThumbnailsProps, State> implements ThumbnailsRef {
   state: State = { isShow: false, pageCurrent: 0, layout: 'spread', isUpright: false };
+  private readonly wishes = new Runs();
 
   componentDidMount(): void {
     this.props.childRef(this);
   }
 
   componentWillUnmount(): void {
+    this.wishes.drop();
     this.props.childRef(null);
   }
 
@@ -50,11 +52,12 @@ export class ThumbnailContentComponent extends Component<ThumbnailsProps, State>
   }
 
   readonly Hide = (): void => {
+    this.wishes.drop();
     this.setState({ isShow: false });
   };
 
   private async movePage(position: number): Promise<void> {
-    if (!(await requireNetwork())) return;
+    if (!(await this.wishes.beginOnline())) return;
     this.props.movePage(position);
     this.Hide();
   }
