@@ -33,9 +33,15 @@ export async function openDatabaseFolder(name: string, tables: readonly Statemen
       return result as NonNullable<typeof result> & { rows: Row[] };
     },
   };
-  await folder.transaction(tables);
-  await keepTables(tablesKey(name), folder);
-  return folder;
+  try {
+    await folder.transaction(tables);
+    await keepTables(tablesKey(name), folder);
+    return folder;
+  } catch (error) {
+    // There may be no room for them. Left open, it would keep its files from the next try.
+    await folder.close().catch(() => {});
+    throw error;
+  }
 }
 
 async function openForTests(name: string): Promise<Folder> {
