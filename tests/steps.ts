@@ -203,9 +203,10 @@ export const showKeyboard = (page: Page, top: number) =>
     visualViewport?.dispatchEvent(new Event('resize'));
   }, top);
 
-/** Spoils the name and the first page of a database, and the start of its log. The page must be one without the app. */
-export const damageDatabase = (page: Page, database: string) =>
-  page.evaluate(async (database) => {
+/** Spoils the name and one page of a database, and the start of its log. The page must be one without the app. */
+export const damageDatabase = (page: Page, database: string, number = 1) => {
+  const spoiled = { database, start: 8192 * number - 4096 };
+  return page.evaluate(async ({ database, start }) => {
     const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle(`.${database}`);
     for await (const handle of (await folder.getDirectoryHandle('.opaque')).values() as AsyncIterable<FileSystemFileHandle>) {
       const [name] = (await (await handle.getFile()).slice(0, 512).text()).split('\0');
@@ -214,7 +215,8 @@ export const damageDatabase = (page: Page, database: string) =>
       // The log may hold a sound copy of the start.
       const isLog = name.endsWith('-wal');
       if (!isLog) await file.write({ type: 'write', position: 0, data: new Uint8Array(100) });
-      await file.write({ type: 'write', position: 4096, data: new Uint8Array(isLog ? 100 : 8192) });
+      await file.write({ type: 'write', position: isLog ? 4096 : start, data: new Uint8Array(isLog ? 100 : 8192) });
       await file.close();
     }
-  }, database);
+  }, spoiled);
+};

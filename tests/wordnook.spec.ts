@@ -109,7 +109,7 @@ test('saved words lie in folders of folders, which can be renamed, and outlive a
     await press(sheet, 'Create a new folder');
     await type(name);
   };
-  for (const word of ['hand', 'boat']) {
+  const save = async (word: string) => {
     await search(page, word);
     await press(page.getByRole('main'), new RegExp(`^${word} ?noun`));
     await press(page.getByRole('article'), 'Save');
@@ -117,7 +117,8 @@ test('saved words lie in folders of folders, which can be renamed, and outlive a
     await expect(page.getByRole('article').getByRole('button', { name: 'Save' })).toHaveAttribute('aria-pressed', 'true');
     await expect(sheet).toBeHidden();
     await page.keyboard.press('Escape');
-  }
+  };
+  for (const word of ['hand', 'boat']) await save(word);
 
   await openTab(page, 'Favorite');
   await pullOpen(page, rows.first());
@@ -176,6 +177,12 @@ test('saved words lie in folders of folders, which can be renamed, and outlive a
   await expect(page.getByText('Your favorite list is empty')).toBeVisible();
   await openTab(page, 'Recent');
   await expect(rows.last().getByRole('button', { name: 'Save' })).toHaveAttribute('aria-pressed', 'false');
+
+  // Words that stood in a damaged page are lost, but new ones can be saved.
+  await page.goto('/settings.json');
+  await damageDatabase(page, 'wordnook', 2);
+  await openApp(page, 492);
+  await save('hand');
 });
 
 test('without network an open dictionary still reads, speaks and keeps; language and text size stay chosen', async ({

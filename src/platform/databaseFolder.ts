@@ -1,5 +1,5 @@
 import type { Database } from './database';
-import type { DatabaseError, Statement } from './databaseEngine';
+import { DatabaseError, type Statement } from './databaseEngine';
 import { startDatabaseWorker } from './databaseProcess';
 import { keepTables, keptTables } from './keptTables';
 
@@ -51,11 +51,18 @@ async function openForTests(name: string): Promise<Folder> {
 
 async function openInWorker(name: string): Promise<Folder> {
   const { ask, stop } = startDatabaseWorker();
+  /** The main one is small. A damaged page in it would fail whoever needs it, at every start anew. */
+  const check = async () => {
+    const [result] = await ask('execute', [{ sql: 'PRAGMA quick_check(1)' }]);
+    if (result?.rows[0]?.quick_check !== 'ok') throw new DatabaseError('broken');
+  };
   try {
-    await ask('open', name).catch((error: DatabaseError) => {
-      if (error.trouble !== 'broken') throw error;
-      return ask('renew', { tables: [], known: keptTables(tablesKey(name)), rest: [] });
-    });
+    await ask('open', name)
+      .then(check)
+      .catch((error: DatabaseError) => {
+        if (error.trouble !== 'broken') throw error;
+        return ask('renew', { tables: [], known: keptTables(tablesKey(name)), rest: [] });
+      });
   } catch (error) {
     stop();
     throw error;
