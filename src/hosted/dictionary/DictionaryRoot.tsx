@@ -75,7 +75,7 @@ export function DictionaryRoot({ dictionary, splash, routes }: DictionaryRootPro
       ) : (
         <>
           {splash}
-          <BackArrow />
+          <BackArrow isLate />
         </>
       )}
       <LoadingOverlay isShow={stage === 'waiting'} message={message} />
