@@ -1,5 +1,7 @@
-import { busy, tellUser } from '@/core';
-import { isOnline } from './NetworkStatus';
+import { useEffect, useState } from 'react';
+import { busy } from '@/core';
+import { openScreens } from '@/platform';
+import { requireNetwork, type Words } from './requireNetwork';
 
 /** Work that may be started again before it has ended: only what its newest run brings counts. */
 export class Runs {
@@ -17,16 +19,11 @@ export class Runs {
     return () => run !== this.newest;
   }
 
-  /**
-   * Begins a step that needs the network. False without it, which is said, and where something else was done before that was
-   * known: after a break it can take 15 s.
-   */
-  async beginOnline(): Promise<boolean> {
+  /** Begins a step that needs the network, and answers whether it may go on. It ends where another screen comes up. */
+  beginOnline(...words: Words): Promise<boolean> {
     const isOld = this.begin();
-    const hasNetwork = await isOnline();
-    if (isOld()) return false;
-    if (!hasNetwork) tellUser('Check_Network');
-    return hasNetwork;
+    const screen = openScreens.list().at(-1);
+    return requireNetwork(() => isOld() || openScreens.list().at(-1) !== screen, ...words);
   }
 
   /** Begins a run under a busy card: each goes with the other. Answers what `begin` does, and what takes the card away. */
@@ -42,4 +39,11 @@ export class Runs {
     this.giveUp();
     this.giveUp = () => {};
   }
+}
+
+/** Those of a component go with it. */
+export function useRuns(): Runs {
+  const [runs] = useState(() => new Runs());
+  useEffect(() => () => runs.drop(), [runs]);
+  return runs;
 }

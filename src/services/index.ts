@@ -13,7 +13,7 @@ export { LogScreen, LogUserActivity } from './LogUserActivity';
 export { percentOf, starsOf } from './marks';
 export { ifOnline, isOnline, isOnlineSoon, isUsable, NetworkStatus, whenOnline } from './NetworkStatus';
 export { type Owner, ownerKey, rowOwner, storedOwner } from './owner';
-export { Runs } from './Runs';
+export { Runs, useRuns } from './Runs';
 export { requireNetwork, whileOnline } from './requireNetwork';
 export { insertRows } from './rows';
 export type { Row, TableName } from './schema';

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { uncover } from '@/core';
 import { addRouteStack, network, showAlert } from '@/platform';
 import { Runs } from './Runs';
-import { requireNetwork, whileOnline } from './requireNetwork';
+import { whileOnline } from './requireNetwork';
 
 vi.mock('@/platform', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
 
@@ -18,7 +18,7 @@ afterEach(() => {
 });
 
 test('with network the work is done, unless it was given up before that was known', async () => {
-  expect([await requireNetwork(), await whileOnline(work)]).toEqual([true, 'done']);
+  expect(await whileOnline(work)).toBe('done');
   const late = whileOnline(work);
   uncover();
   expect(await late).toBeUndefined();
@@ -44,7 +44,7 @@ test.each([
 ])('without network %s', async (_, meanwhile, said) => {
   network.set({ type: 'none', isConnected: false, isInternetReachable: false });
   show('home', 'book');
-  const answers = [requireNetwork('Warning', 'Warning_Offline'), whileOnline(work, 'Warning', 'Warning_Offline')];
+  const answers = [new Runs().beginOnline('Warning', 'Warning_Offline'), whileOnline(work, 'Warning', 'Warning_Offline')];
   meanwhile();
   expect(await Promise.all(answers)).toEqual([false, undefined]);
   expect(vi.mocked(showAlert).mock.calls).toEqual(Array(said).fill(['Cảnh báo', 'Bạn đang ngoại tuyến.']));

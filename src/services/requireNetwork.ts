@@ -1,19 +1,19 @@
 import { tellUser, whileBusy } from '@/core';
-import { openScreens } from '@/platform';
 import { isOnline } from './NetworkStatus';
 
-type Words = [title?: 'Alert' | 'Warning', text?: 'Check_Network' | 'Warning_Offline'];
+export type Words = [title?: 'Alert' | 'Warning', text?: 'Check_Network' | 'Warning_Offline'];
 
 const sayOffline = (...[title = 'Alert', text = 'Check_Network']: Words): void => tellUser(text, title);
 
-const shownScreen = () => openScreens.list().at(-1);
-
-/** Says so when there is no network, unless the user has left the screen: after a break it can take 15 s until that is known. */
-export async function requireNetwork(...words: Words): Promise<boolean> {
-  const asking = shownScreen();
-  if (await isOnline()) return true;
-  if (shownScreen() === asking) sayOffline(...words);
-  return false;
+/**
+ * Whether a step may go on: without network it says so. After a break it can take 15 s until that is known, and whoever has done
+ * something else by then, as `isOld` tells, is neither taken on nor told anything.
+ */
+export async function requireNetwork(isOld: () => boolean, ...words: Words): Promise<boolean> {
+  const hasNetwork = await isOnline();
+  if (isOld()) return false;
+  if (!hasNetwork) sayOffline(...words);
+  return hasNetwork;
 }
 
 /**

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/core';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { logger } from '@/platform';
-import { Runs } from '@/services';
+import { useRuns } from '@/services';
 
 export interface Loading<Data> {
   /** What came last; it stays when a later load fails. */
@@ -11,10 +11,9 @@ export interface Loading<Data> {
 }
 
 /** Of several loads the newest counts. */
-function useRuns<Data>(load: () => Promise<Data>): Loading<Data> {
-  const [runs] = useState(() => new Runs());
+function useLoading<Data>(load: () => Promise<Data>): Loading<Data> {
+  const runs = useRuns();
   const [state, setState] = useState({ data: null as Data | null, isFailed: false });
-  useEffect(() => () => runs.drop(), [runs]);
 
   const begin = async () => {
     const isOld = runs.begin();
@@ -32,7 +31,7 @@ function useRuns<Data>(load: () => Promise<Data>): Loading<Data> {
 
 /** Loads once, when it is first drawn. */
 export function useLoad<Data>(load: () => Promise<Data>): Loading<Data> {
-  const loading = useRuns(load);
+  const loading = useLoading(load);
   const begin = useEffectEvent(loading.retry);
   useEffect(() => begin(), []);
   return loading;
@@ -40,7 +39,7 @@ export function useLoad<Data>(load: () => Promise<Data>): Loading<Data> {
 
 /** Loads whenever the screen comes to the front. */
 export function useLoadWhenShown<Data>(load: () => Promise<Data>): Loading<Data> {
-  const loading = useRuns(load);
+  const loading = useLoading(load);
   const begin = useEffectEvent(loading.retry);
   useFocusEffect(useCallback(() => begin(), []));
   return loading;

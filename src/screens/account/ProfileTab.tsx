@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, hostActions, tellUser, UIStrings, useHost, whileBusy } from '@/core';
 import { Backdrop } from '@/img';
 import { lockPortrait, logger, showAlert, useBackHandler, useSettling } from '@/platform';
-import { briefly, countUntakenResults, endSession, LogUserActivity, Runs, whileOnline } from '@/services';
+import { briefly, countUntakenResults, endSession, LogUserActivity, useRuns, whileOnline } from '@/services';
 import { TopToolBar } from '@/widgets';
 import { AccountSettingForm } from './AccountSettingForm';
 import { type Activity, ProfileMenuPage } from './ProfileMenuPage';
@@ -26,7 +26,7 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
   const signIn = useRef<LoginOTPDialog>(null);
   /** Address of the profile picture, as long as the tab is open. */
   const picture = useRef<string | null>(null);
-  const [runs] = useState(() => new Runs());
+  const runs = useRuns();
   const isOpen = useRef(false);
 
   /** What the device knows shows at once; the server's news may take as long as they like. */
@@ -63,7 +63,6 @@ export function ProfileTab({ height, paddingBottom, valuePaddingTop }: Props) {
     return () => {
       isOpen.current = false;
       AppGlobals.Ref.ProfileTab = null;
-      runs.drop();
     };
   }, []);
 

@@ -48,6 +48,7 @@ import {
   loadFacts,
   NetworkStatus,
   Runs,
+  requireNetwork,
   watchOwner,
   whenOnline,
 } from '@/services';
@@ -193,9 +194,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     const [isOld, rest] = this.switches.cover({ screen: this.props.route.key });
     try {
       for (let tries = retry ?? mostRetries; tries < mostRetries && !(await isOnline()); tries++) await sleep(retryAfter);
-      const hasNetwork = await isOnline();
-      if (isOld()) return;
-      if (!hasNetwork) return tellUser('Check_Network');
+      if (!(await requireNetwork(isOld))) return;
 
       await this.showTab({ currentTabIndex: index });
       if (index === Tab.Store || index === Tab.Library) AppGlobals.Ref.Filter?.Hide();

@@ -66,7 +66,7 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
   /** A class is empty for somebody without an account: he learns which number it expects. */
   private async askToSignIn(course: number, isOld: () => boolean): Promise<void> {
     const answer =
-      (await requireNetwork('Warning', 'Warning_Offline')) && (await ApiService.lmsAppApi.getInfoCourseByIdTheme(course));
+      (await requireNetwork(isOld, 'Warning', 'Warning_Offline')) && (await ApiService.lmsAppApi.getInfoCourseByIdTheme(course));
     if (isOld()) return;
     NavigationService.close(this.props.route.key);
     if (answer && answer.code === 1) AppGlobals.Ref.DialogAlertLoginLMS?.show(answer.data);

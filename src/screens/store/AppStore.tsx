@@ -17,12 +17,11 @@ import {
   type StoreApp,
   type StoreCategory,
   Tab,
-  tellUser,
   UIStrings,
 } from '@/core';
 import { Mascot } from '@/img';
 import { logger, ScreenContext, sleep } from '@/platform';
-import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, type SeriesFacts } from '@/services';
+import { isOnline, LogScreen, LogUserActivity, loadFacts, Runs, requireNetwork, type SeriesFacts } from '@/services';
 import { Button, NoAnswer, NoticePage, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
 import { loadSuggestions } from './catalogue';
@@ -210,9 +209,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   private async show(prepare: () => Promise<DataApp>): Promise<void> {
     const [isOld, rest] = this.wishes.cover({ screen: this.context });
     try {
-      const hasNetwork = await isOnline();
-      if (isOld()) return;
-      if (!hasNetwork) return tellUser('Check_Network');
+      if (!(await requireNetwork(isOld))) return;
       const dataApp = await prepare();
       if (isOld()) return;
       this.dataApp = dataApp;

@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { logger } from '@/platform';
-import { Runs } from '@/services';
+import { useRuns } from '@/services';
 
 /**
  * Asks the server for a change, and goes on once it is made. Whoever closes the sheet before that is left alone: another one may
  * be open by then.
  */
 export function useChange(change: () => Promise<void>, onDone: () => void) {
-  const [runs] = useState(() => new Runs());
+  const runs = useRuns();
   const [state, setState] = useState<'open' | 'saving' | 'failed'>('open');
-  useEffect(() => () => runs.drop(), [runs]);
 
   const begin = async () => {
     const isOld = runs.begin();

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, busy, type CodeAnswer, config, type SendMethod, type TokenRecord, tellText, tellUser, textOf } from '@/core';
 import { logger, showAlert } from '@/platform';
-import { ApiService, isOnline, Runs, startSession } from '@/services';
+import { ApiService, isOnline, startSession, useRuns } from '@/services';
 import { digitsOf, faultOf, keepRequest, refusalOf, requestFor, waitOf } from './codeRequest';
 import { useCountdown } from './useCountdown';
 
@@ -33,15 +33,14 @@ export function useSignIn(onClose: () => void) {
   /** How the first code of this attempt was sent. */
   const firstMethod = useRef<SendMethod>(undefined);
 
-  const [works] = useState(() => new Runs());
+  const works = useRuns();
   const isClosed = useRef(false);
   useEffect(() => {
     isClosed.current = false;
     return () => {
       isClosed.current = true;
-      works.drop();
     };
-  }, [works]);
+  }, []);
   /** Once the attempt was closed its answers come to nobody: what waits for them ends there. */
   const whileOpen = async <Answer>(request: Promise<Answer>): Promise<Answer> => {
     const answer = await request;

@@ -46,8 +46,8 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
   }
 
   private async load(isRefresh: boolean, isOld: () => boolean): Promise<void> {
-    const isReady = isRefresh ? await requireNetwork('Warning', 'Warning_Offline') : await requireConnection(isOld);
-    if (!isReady || isOld()) return;
+    const isReady = isRefresh ? await requireNetwork(isOld, 'Warning', 'Warning_Offline') : await requireConnection(isOld);
+    if (!isReady) return;
     this.DataPost.restart();
     if (isRefresh) await readClass(hostStore.getState().lmsApp.classInfo?.IdCourseTheme, isOld);
     const { classInfo } = hostStore.getState().lmsApp;

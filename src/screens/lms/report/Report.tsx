@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { hostActions, hostStore, type LmsReport, useHost, whileBusy } from '@/core';
 import { device, keyValue } from '@/platform';
-import { ApiService, afterWork, Runs, requireNetwork } from '@/services';
+import { ApiService, afterWork, requireNetwork, useRuns } from '@/services';
 import { Parts, PullToRefresh } from '@/widgets';
 import { LmsClassHeader } from '../LmsClassHeader';
 import { LostTab } from '../LostTab';
@@ -22,7 +22,7 @@ async function fetchReport(): Promise<LmsReport | null> {
 export function Report() {
   const report = useHost((state) => state.lmsApp.reportInfo);
   const [state, setState] = useState<'first' | 'again' | 'shown'>('first');
-  const [runs] = useState(() => new Runs());
+  const runs = useRuns();
 
   const load = async () => {
     const isOld = runs.begin();
@@ -32,7 +32,7 @@ export function Report() {
     };
     await whileBusy(
       async () => {
-        if (await requireNetwork('Warning', 'Warning_Offline')) await afterWork(read);
+        if (await requireNetwork(isOld, 'Warning', 'Warning_Offline')) await afterWork(read);
         else if (!isOld()) hostActions.updateLmsAppReport(null);
       },
       { passesBack: true },
@@ -40,10 +40,7 @@ export function Report() {
     if (!isOld()) setState('shown');
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for every opening of the class
-  useEffect(() => {
-    void load();
-    return () => runs.drop();
-  }, []);
+  useEffect(() => void load(), []);
 
   if (state === 'first') return null;
   const refresh = () => {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppGlobals, type LessonRecord, NavigationService, type ScreenProps, tellText } from '@/core';
 import { appState, logger, useBackHandler, WebView, type WebViewRef } from '@/platform';
-import { Runs } from '@/services';
+import { useRuns } from '@/services';
 import { ActivityTools, PenToolButtons } from '@/viewers/pentool';
 import { SaveScore } from '@/viewers/scores';
 import { PageIsComing } from '@/widgets';
@@ -35,8 +35,7 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
   const openedAt = useRef(performance.now());
   const [results] = useState(() => new OpenResults());
   /** Moves that wait for the network: whatever the pupil does meanwhile takes their place. */
-  const [moves] = useState(() => new Runs());
-  useEffect(() => () => moves.drop(), [moves]);
+  const moves = useRuns();
   const isLeaving = useRef(false);
 
   /** A step back takes its time, one at a time: a hasty second tap goes no further. After a failure all stays as it was. */

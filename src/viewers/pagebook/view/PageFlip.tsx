@@ -1,7 +1,7 @@
 import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type BookPage, useLanguage } from '@/core';
 import { stage } from '@/platform';
-import { requireNetwork } from '@/services';
+import { useRuns } from '@/services';
 import { FastImageComponent, judgeSwipe, type Side, TurningLeaf, type TurningLeafRef, type Zoom } from '@/widgets';
 import { ViewBtnLink } from '../links';
 import { type Book, type Layout, lengthOf } from '../pages';
@@ -38,6 +38,7 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, box, isTe
   const isSpread = layout === 'spread';
   const [position, setPosition] = useState(indexPage);
   const leaf = useRef<TurningLeafRef>(null);
+  const turns = useRuns();
   const links = useRef<LinkLayerRef | null>(null);
   const keepLinks = useCallback((layer: LinkLayerRef | null) => {
     links.current = layer;
@@ -113,7 +114,7 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, box, isTe
         most={1.5}
         onZoom={onZoom}
         judge={(swipe) => (isSpread ? judgeSpread(swipe, { width, height }) : judgeSwipe(swipe, line))}
-        mayTurn={requireNetwork}
+        mayTurn={() => turns.beginOnline()}
         isWhole={!isSpread}
         renderSide={renderSide}
         renderOver={isTemplate ? undefined : renderOver}

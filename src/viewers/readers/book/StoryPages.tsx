@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 import { type PageSpread, type Sentence, type StoryPage, useLanguage } from '@/core';
-import { requireNetwork } from '@/services';
+import { useRuns } from '@/services';
 import {
   FastImageComponent,
   isNearSpine,
@@ -63,6 +63,7 @@ export function StoryPages({ ref, reading, spreads, Path, width, height, onTurne
     [reading, spreads, Path, width, height, language],
   );
 
+  const turns = useRuns();
   /** A leaf is taken by the outer part of its page, and only where there is another one. */
   const judge = (swipe: Swipe) => {
     if (reading.isLocked || isNearSpine(swipe, width)) return 'nothing';
@@ -79,7 +80,7 @@ export function StoryPages({ ref, reading, spreads, Path, width, height, onTurne
       judge={judge}
       mayTurn={async () => {
         // Without network the page stays, and goes on reading.
-        const isAllowed = await requireNetwork();
+        const isAllowed = await turns.beginOnline();
         if (isAllowed) reading.close();
         return isAllowed;
       }}

@@ -14,7 +14,7 @@ import {
 } from '@/core';
 import { AudioPlayerImages } from '@/img/audioPlayer';
 import { appState } from '@/platform';
-import { requireNetwork } from '@/services';
+import { useRuns } from '@/services';
 import { SaveScore } from '@/viewers/scores';
 import { HoverButton, Slider, timeText, usePlayback } from '@/widgets';
 import styles from './CDRomScreenSc.module.css';
@@ -50,6 +50,7 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
   const [mode, setMode] = useState<RepeatMode>('list');
   const presses = useRef({ count: 0, timer: 0 });
   const lastSearched = useRef('');
+  const wishes = useRuns();
   const hasStarted = useRef(false);
   const [{ isPlaying, isWaiting, currentTime, duration }, playback] = usePlayback(undefined, {
     onEnd: () => end(),
@@ -110,7 +111,7 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
 
   /** Two presses in haste are none. */
   const press = async (by: 1 | -1) => {
-    if (!(await requireNetwork('Warning', 'Warning_Offline'))) return;
+    if (!(await wishes.beginOnline('Warning', 'Warning_Offline'))) return;
     presses.current.count += 1;
     if (presses.current.count > 1) return;
     presses.current.timer = window.setTimeout(() => {
@@ -192,7 +193,7 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
           words[mode][language],
           icons[mode],
           async () => {
-            if (await requireNetwork('Warning', 'Warning_Offline')) setMode(nextMode[mode]);
+            if (await wishes.beginOnline('Warning', 'Warning_Offline')) setMode(nextMode[mode]);
           },
           styles.mode,
         )}

@@ -11,7 +11,7 @@ import {
 } from '@/core';
 import { AudioPlayerImages } from '@/img/audioPlayer';
 import { smooth } from '@/platform';
-import { helper, requireNetwork } from '@/services';
+import { helper, useRuns } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { ScaleButton, timeText } from '@/widgets';
 import { useOpened } from '../useOpened';
@@ -31,6 +31,7 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
   const field = useRef<HTMLInputElement>(null);
   const Path = `${helper.getDomain(dataApp.LinkAPI, 'digitaldata')}Content/CD/App${IdBook}/`;
 
+  const choices = useRuns();
   useOpened(IdBook, dataApp);
   useEffect(() => {
     hostActions.updateCDRomList(dataPage);
@@ -51,7 +52,7 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
   };
 
   const press = async (track: ClassCDTrack) => {
-    if (!(await requireNetwork('Warning', 'Warning_Offline'))) return;
+    if (!(await choices.beginOnline('Warning', 'Warning_Offline'))) return;
     player.current?.choose(track);
     show(track);
   };

@@ -2,7 +2,7 @@ import { ArrowLeft, BookOpen, ChevronRight, ClipboardCheck, Headphones, Mic, Pen
 import { useState } from 'react';
 import { type BookTheme, NavigationService, type ScreenProps, type SlideRecord, UIStrings, useLanguage } from '@/core';
 import { useBackHandler, useSettling } from '@/platform';
-import { Runs } from '@/services';
+import { useRuns } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import { useOpened } from '../useOpened';
 import styles from './KetPracticeSc.module.css';
@@ -23,7 +23,7 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
   const [test, setTest] = useState<BookTheme | null>(null);
   const [focus, setFocus] = useState(0);
   const [part, setPart] = useState<SlideRecord | null>(null);
-  const [openings] = useState(() => new Runs());
+  const openings = useRuns();
   useOpened(IdBook, dataApp);
   useSettling(part ?? test);
 
