@@ -29,7 +29,6 @@ import {
   lockPortrait,
   logger,
   type NetworkState,
-  network,
   removeBackHandler,
   showAlert,
   sleep,
@@ -50,7 +49,6 @@ import {
   Runs,
   requireNetwork,
   watchOwner,
-  whenOnline,
 } from '@/services';
 import { later, ScreenBoundary } from '@/widgets';
 import { showLibraryApp, showNoticedApp } from './appPage';
@@ -99,9 +97,10 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
   private firstTabIndex: TypeScreen = Tab.Store;
   private releaseHeight: (() => void) | undefined;
   private isUntouched = true;
-  private isInBreak = false;
   /** The newest link or message doesn't wait under the busy card of an earlier one. */
   private readonly switches = new Runs();
+  /** Each change of the network ends the break before it. */
+  private readonly breaks = new Runs();
 
   constructor(props: Props) {
     super(props);
@@ -176,17 +175,14 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     hostActions.updateNotificationNum(answer?.code === 1 ? answer.data : fallback);
   };
 
-  /** Says so once a break lasts, and until the network is back: on a bus there are many short ones. */
+  /** Says so once a break lasts, and until it is over: on a bus there are many short ones. */
   private readonly listenerNetInfo = async ({ isConnected }: NetworkState): Promise<void> => {
-    if (isConnected || this.isInBreak) return;
-    this.isInBreak = true;
+    let end = () => {};
+    const until = new Promise<void>((resolve) => (end = resolve));
+    const isOver = this.breaks.begin(end);
+    if (isConnected) return;
     await sleep(shortBreak);
-    if (!network.isConnected()) {
-      const until = whenOnline();
-      showAlert(textOf('Warning'), textOf('Warning_Offline'), undefined, { until });
-      await until;
-    }
-    this.isInBreak = false;
+    if (!isOver()) showAlert(textOf('Warning'), textOf('Warning_Offline'), undefined, { until });
   };
 
   changeTab: HomeShellRef['changeTab'] = async (index, route = null, data = null, force = false, retry = null) => {
