@@ -70,7 +70,8 @@ test('what was given up changes nothing: neither a series that was chosen, nor t
   await (await given).response();
   await page.waitForTimeout(500);
   await expect(page.getByRole('searchbox')).toBeVisible();
-  await page.getByRole('button', { name: 'Quay lại' }).tap();
+  // The server heard of it last.
+  await page.reload();
   await shown('Little Stars');
 
   await host.tell('rules', [{ path: 'getseriesusagehistory', delay: 20_000 }]);

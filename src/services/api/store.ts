@@ -10,7 +10,7 @@ import {
   type TypeScreen,
 } from '@/core';
 import { ownerColumn, ownerField, ownerPath, storedOwner } from '../owner';
-import { type Answer, operation, request } from './request';
+import { type Answer, type FormRecord, operation, request } from './request';
 import { listOf, soundBy } from './soundRecords';
 
 /** The catalogue as the store shows it. Nothing of it is kept here: every operation hands on what is sound of the answer. */
@@ -108,24 +108,33 @@ export const GetSeriesUsageHistory = operation(
   'error GetSeriesUsageHistory: ',
 );
 
+const setPlace = (body: FormRecord) =>
+  request<Answer>({ server: 'mobile', method: 'POST', path: 'api/apiaccount/setseriesusagehistory', headers: 'FBL', body });
+
+/** By their screens. */
+const newestPlaces = new Map<TypeScreen, FormRecord>();
+
 export const SetSeriesUsageHistory = operation(
   'SetSeriesUsageHistory',
   undefined,
-  async (screen: TypeScreen, subject: Id, grade: Id, series: Id, supplement: Id) =>
-    request<Answer>({
-      server: 'mobile',
-      method: 'POST',
-      path: 'api/apiaccount/setseriesusagehistory',
-      headers: 'FBL',
-      body: {
-        ...ownerColumn(storedOwner()),
-        TypeScreen: screen,
-        IdSubject: subject ?? null,
-        IdGrade: grade ?? null,
-        Id: series ?? null,
-        IdSupplement: supplement ?? null,
-      },
-    }),
+  async (screen: TypeScreen, subject: Id, grade: Id, series: Id, supplement: Id) => {
+    const place = {
+      ...ownerColumn(storedOwner()),
+      TypeScreen: screen,
+      IdSubject: subject ?? null,
+      IdGrade: grade ?? null,
+      Id: series ?? null,
+      IdSupplement: supplement ?? null,
+    };
+    newestPlaces.set(screen, place);
+    try {
+      return await setPlace(place);
+    } finally {
+      // On a slow network what was given up may reach the server after what was chosen in its stead.
+      const newest = newestPlaces.get(screen);
+      if (newest && newest !== place) await setPlace(newest);
+    }
+  },
   'error SetSeriesUsageHistory: ',
 );
 
