@@ -83,6 +83,8 @@ test('a build with settings of its own runs with the headers of the example for 
 test('a web page in place of its files closes a hosted app for no longer than it lasts', async ({ page }) => {
   await start(page);
   await keptForOffline(page);
+  const unknown = () => page.evaluate(async () => (await fetch('/service/unknown')).status);
+  expect(await unknown(), 'a web service beside the app is heard as it answers').toBe(404);
   await follow(page, linkTo(518));
   await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
   await page.getByRole('alertdialog').getByRole('button').tap();

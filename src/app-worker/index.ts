@@ -33,12 +33,14 @@ self.addEventListener('fetch', (event) => {
     // They change without a new version of the app.
     event.waitUntil(newest.then((settings) => renewFile(pathname, settings.clone())).catch(() => {}));
     event.respondWith(newestOrKept(pathname, newest));
-  } else if (pathname !== '/files.json') {
+  } else if (pathname.startsWith('/assets/')) {
     // A file that is gone belonged to an older version: the next start needs the new one.
     const answer = findApp(pathname).then((kept) => kept ?? fetchFile(pathname, request));
     event.respondWith(answer);
-    if (pathname.startsWith('/assets/'))
-      event.waitUntil(answer.then(({ ok }) => (ok ? keepHosted(pathname) : keepApp())).catch(() => {}));
+    event.waitUntil(answer.then(({ ok }) => (ok ? keepHosted(pathname) : keepApp())).catch(() => {}));
+  } else if (pathname !== '/files.json') {
+    // Also what is none of the app's files: a school may have its web services on the same origin.
+    event.respondWith(findApp(pathname).then((kept) => kept ?? fetch(request)));
   }
 });
 
