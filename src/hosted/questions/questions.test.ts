@@ -45,6 +45,7 @@ test.each([
   ['She said, "I am tired."', 'She said, “I am tired.”', true],
   ['She said, “I am tired.”', 'She said, "I am tired."', true],
   ['Monday - Friday', 'Monday – Friday', true],
+  ['an ice-cream', 'an ice\u2011cream', true],
   ['grey', 'green/gray', false],
 ])('%j typed for %j', (answer, key, isRight) => {
   expect(checkIsAnswerCorrect(answer, key)).toBe(isRight);

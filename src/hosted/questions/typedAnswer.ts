@@ -7,8 +7,11 @@ export const unaided = { autoCapitalize: 'none', autoComplete: 'off', autoCorrec
 /** A key as a text: where it is a number, some servers write one. */
 export const keyText = (key: unknown): string | undefined => (key === null || key === undefined ? undefined : String(key));
 
-/** Phones type curved quotation marks and long dashes by themselves, and so do the programs in which keys are written. */
-const plainMarks = (text: string): string => plainApostrophes(text).replace(/[“”„]/g, '"').replace(/[–—]/g, '-');
+/** Phones type curved quotation marks and long dashes by themselves, and programs in which keys are written all kinds of hyphens. */
+const plainMarks = (text: string): string =>
+  plainApostrophes(text)
+    .replace(/[“”„]/g, '"')
+    .replace(/[\u2010-\u2015\u2212]/g, '-');
 
 /**
  * Whether a typed answer is one of the accepted texts. Letter case and the kind of an apostrophe, quotation mark or dash never

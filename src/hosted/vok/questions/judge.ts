@@ -204,7 +204,7 @@ export function piecesOf(label: string): string[] {
 /** The accepted texts. Alternatives of several gaps go together by their places: the first with the first. */
 export function variantsOf({ label, answer = [] }: Label): string[] {
   const pieces = piecesOf(label);
-  const keys = answer.map((key) => String(key).split('/'));
+  const keys = answer.map((key) => (keyText(key) ?? '').split('/'));
   const count = Math.max(1, ...keys.map(({ length }) => length));
   return Array.from({ length: count }, (_, variant) => {
     let gap = 0;
