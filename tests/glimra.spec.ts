@@ -72,6 +72,11 @@ test('A child reads a book and plays, also when the network goes', async ({ page
   await expect(again).toBeVisible();
   expect(await sentScores(host)).toEqual(['12-1: 67', '1-1: 100']);
 
+  // A page that didn't come has no button of its own that leads back.
+  await page.getByRole('button', { name: 'Quay lại' }).tap();
+  await button(page, 'Big and small').tap();
+  await expect(again).toBeVisible();
+
   await context.setOffline(false);
   await tapInGame(again);
   await expect(button(frameOf(page), 'Level 1')).toBeVisible();

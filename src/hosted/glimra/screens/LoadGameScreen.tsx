@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/core';
 import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react';
 import { stage, WebView } from '@/platform';
+import { BackArrow } from '@/widgets';
 import { useAudio } from '../AudioProvider';
 import { pageFunctions, readWord } from '../bridge';
 import { constant } from '../constant';
@@ -34,6 +35,7 @@ export function LoadGameScreen() {
   const { found: path, isAwaited } = useCatalogue(() => baseQuery.getUrl(table, id), key);
   const [loaded, setLoaded] = useState('');
   const [width, setWidth] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
 
   const music = useAudio();
   const silence = useEffectEvent(() => {
@@ -67,10 +69,16 @@ export function LoadGameScreen() {
           style={fitTo(width)}
           waiting={<span />}
           onMessage={listen}
+          onLoadStart={() => setFailed(false)}
           onLoadEnd={show}
-          onError={show}
+          onError={() => {
+            show();
+            setFailed(true);
+          }}
         />
       )}
+      {/* The way back is a button of the page itself. */}
+      {hasFailed && <BackArrow />}
       {(isAwaited || (path && loaded !== key)) && <Loading />}
     </div>
   );

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppGlobals, busy, NavigationService, type ScreenProps, tellText, UIStrings, useLanguage, whileBusy } from '@/core';
 import { logger, showAlert, useBackHandler, useSettling, WebView } from '@/platform';
 import { readScore } from '@/viewers/scores';
-import { OneByOne, PageIsComing } from '@/widgets';
+import { BackArrow, OneByOne, PageIsComing } from '@/widgets';
 import styles from './CheckupSc.module.css';
 import { QuestionStrip } from './QuestionStrip';
 import { type Given, isGame, type Judgement, judge, questionsOf } from './questions';
@@ -97,6 +97,7 @@ export function CheckupSc({ route: { params } }: ScreenProps<'CheckupSc'>) {
 
   return (
     <main className={styles.screen}>
+      {!result && <BackArrow />}
       <header className={styles.header}>
         <span className={styles.badge}>{UIStrings.Check_up[language]}</span>
         <QuestionStrip count={questions.length} {...place} onOpen={choose} />
