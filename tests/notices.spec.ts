@@ -6,10 +6,17 @@ const tab = (page: Page) => page.getByRole('navigation').getByRole('button', { n
 
 test('a notice of every kind leads where it should, and Back leads to the notices again', async ({ page, host }) => {
   await start(page);
-  await tab(page).tap();
   const category = (name: string) => page.getByRole('button', { name });
+  // Who doesn't wait for a silent server asks it again by what he presses.
+  await host.tell('rules', [{ path: 'm/notifications', delay: 60_000 }]);
+  await tab(page).tap();
+  await page.getByRole('button', { name: 'Quay lại', disabled: false }).tap();
+  await host.tell('rules', []);
+  await category('Cập nhật ứng dụng').tap();
+  await expect(page.getByText('Trò chơi Sunny Road có gì mới?')).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(category('Bài tập')).toContainText('3');
-  await expect(tab(page)).toContainText('7');
+  await expect(tab(page)).toContainText('6');
 
   // A new series leads nowhere. The list is there before a slow server has noted that it was seen.
   await host.tell('rules', [{ path: '/UpdateLoadedNotifications', delay: 8000, times: 1 }]);

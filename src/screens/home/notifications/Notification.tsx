@@ -114,7 +114,8 @@ export function Notification({ height, valuePaddingTop, changeTab }: Notificatio
       )}
       {/* It stays, so that the way back leads to the kind that was pressed. */}
       <div className={styles.content} hidden={shown !== null}>
-        <CategoryList categories={list} onOpen={showListNotification} />
+        {/* Who has given up waiting for the first answer can ask again by pressing one. */}
+        <CategoryList categories={list.length > 0 ? list : countUnseen([])} onOpen={showListNotification} />
       </div>
     </main>
   );
