@@ -28,6 +28,18 @@ test('a break of the network is told while it lasts; what happened in it reaches
   await expect(warning).toBeVisible();
   await context.setOffline(false);
   await expect(warning, 'nor does another one come for each short break').toBeHidden();
+
+  // What is pressed in a break says the same: that isn't repeated, and goes with the break, too.
+  await page.getByRole('button', { name: 'Tìm kiếm' }).tap();
+  const field = page.getByRole('searchbox', { name: 'Tìm kiếm' });
+  await field.fill('boat');
+  await context.setOffline(true);
+  await field.press('Enter');
+  await expect(warning).toBeVisible();
+  await page.waitForTimeout(2500);
+  await context.setOffline(false);
+  await expect(warning).toBeHidden();
+
   for (let start = 0; start < 2; start++) {
     // The store sends what waits, of both kinds, once it is loaded.
     await Promise.all([page.waitForRequest(/LogUserActivity/), page.reload()]);

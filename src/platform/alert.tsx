@@ -25,19 +25,30 @@ interface AlertManners {
   until?: Promise<unknown>;
 }
 
-/** Alerts come one after another, above everything. */
+const onlyOk: AlertButton[] = [{ text: 'OK' }];
+/** What is said by alerts that are open or wait for their turn, and that only want to be read. */
+const said = new Set<string>();
+
+/** Alerts come one after another, above everything. None repeats what an open one says. */
 export function showAlert(
   title: string,
   text = '',
-  buttons: AlertButton[] = [{ text: 'OK' }],
+  buttons: AlertButton[] = onlyOk,
   { cancelable = false, until }: AlertManners = {},
 ): void {
   // A server's message may be anything. Alerts lie above every screen: one that can't be drawn would take them all away.
-  const words = typeof text === 'string' ? text : say('An error occurred!', 'Đã có lỗi xảy ra!');
-  const content = { title, text: words, buttons, cancelable };
+  const sentence = typeof text === 'string' ? text : say('An error occurred!', 'Đã có lỗi xảy ra!');
+  const content = { title, text: sentence, buttons, cancelable };
   const key = ++count;
-  const takeAway = showOverlay((close) => <Alert key={key} close={close} {...content} />);
-  void until?.then(takeAway);
+  const saying = buttons === onlyOk ? `${title}: ${sentence}` : `${key}`;
+  if (said.has(saying)) return;
+  said.add(saying);
+  const takeAway = showOverlay(() => <Alert key={key} close={close} {...content} />);
+  const close = () => {
+    said.delete(saying);
+    takeAway();
+  };
+  void until?.then(close);
 }
 let count = 0;
 

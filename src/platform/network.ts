@@ -100,6 +100,17 @@ export const network = {
   /** What is known without a probe: false where nothing can be asked at all. */
   isConnected: (): boolean => read().isConnected,
 
+  /** Ends when a break is over. */
+  whenConnected: (): Promise<void> =>
+    new Promise((resolve) => {
+      const look = ({ isConnected }: NetworkState) => {
+        if (!isConnected) return;
+        listeners.delete(look);
+        resolve();
+      };
+      network.subscribe(look);
+    }),
+
   /** The present state, or that of one kind of connection; waits for the first probe. */
   async fetch(type?: 'wifi' | 'cellular'): Promise<NetworkState> {
     if (read().isInternetReachable === null) await runProbe();

@@ -47,6 +47,7 @@ test.each([
   const answers = [new Runs().beginOnline('Warning', 'Warning_Offline'), whileOnline(work, 'Warning', 'Warning_Offline')];
   meanwhile();
   expect(await Promise.all(answers)).toEqual([false, undefined]);
-  expect(vi.mocked(showAlert).mock.calls).toEqual(Array(said).fill(['Cảnh báo', 'Bạn đang ngoại tuyến.']));
+  const texts = vi.mocked(showAlert).mock.calls.map(([, text]) => text);
+  expect(texts).toEqual(Array(said).fill('Bạn đang ngoại tuyến.'));
   expect(work).not.toHaveBeenCalled();
 });

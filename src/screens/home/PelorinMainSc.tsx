@@ -15,7 +15,6 @@ import {
   type TypeScreen,
   tellText,
   tellUser,
-  textOf,
   UIStrings,
   whenRested,
 } from '@/core';
@@ -175,14 +174,12 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     hostActions.updateNotificationNum(answer?.code === 1 ? answer.data : fallback);
   };
 
-  /** Says so once a break lasts, and until it is over: on a bus there are many short ones. */
+  /** Says so once a break lasts: on a bus there are many short ones. */
   private readonly listenerNetInfo = async ({ isConnected }: NetworkState): Promise<void> => {
-    let end = () => {};
-    const until = new Promise<void>((resolve) => (end = resolve));
-    const isOver = this.breaks.begin(end);
+    const isOver = this.breaks.begin();
     if (isConnected) return;
     await sleep(shortBreak);
-    if (!isOver()) showAlert(textOf('Warning'), textOf('Warning_Offline'), undefined, { until });
+    if (!isOver()) tellUser('Warning_Offline', 'Warning');
   };
 
   changeTab: HomeShellRef['changeTab'] = async (index, route = null, data = null, force = false, retry = null) => {

@@ -93,5 +93,5 @@ test('without network nothing is asked for', async () => {
   network.set({ type: 'none', isConnected: false, isInternetReachable: false });
   await open({});
   expect(asked).toEqual([]);
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith('Cảnh báo', 'Bạn đang ngoại tuyến.');
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith('Cảnh báo', 'Bạn đang ngoại tuyến.', undefined, expect.anything());
 });
