@@ -139,7 +139,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       if (this.IsNetwork) await this.loadCatalogue(isOld);
       if (isOld()) return;
 
-      this.page.current?.scrollTo({ top: 0 });
+      // Who has given it up reads on in what was there.
+      if (this.isLoading) this.page.current?.scrollTo({ top: 0 });
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
       // Without a choice the filter opens by itself: it comes before an empty store does.
       if (this.IsNetwork && !this.DataSeriesHistory) await AppGlobals.Ref.Filter?.load(Tab.Store);
