@@ -183,12 +183,12 @@ function joinUnsentWork(account: string): Statement[] {
 }
 
 /**
- * Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. False when
- * the user has given it up before that.
+ * Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. Until what is
+ * on its way has arrived the user can give it up: then nothing has happened.
  */
-export async function startSession(token: TokenRecord): Promise<boolean> {
+export async function startSession(token: TokenRecord): Promise<void> {
   if (!token.IdAccount || typeof token.IdAccount === 'object') throw new Error('The token names no account.');
-  if (!(await whileBusy(whenSent))) return false;
+  if (!(await whileBusy(whenSent))) return;
   const rest = busy();
   await changeOwner(async () => {
     const IdAccount = String(token.IdAccount);
@@ -214,7 +214,6 @@ export async function startSession(token: TokenRecord): Promise<boolean> {
   }).finally(rest);
   hostActions.updateGeneralInfo(await readProfile());
   await briefly(refreshBadge());
-  return true;
 }
 
 /** How many results the server hasn't taken, after one more try: signing out loses them. */

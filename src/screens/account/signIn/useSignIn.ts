@@ -122,7 +122,9 @@ export function useSignIn(onClose: () => void) {
     if (!token?.access_token) {
       return token?.error_description ? showAlert('', token.error_description) : tellUser('ErrorInProcessing');
     }
-    if ((await startSession(token)) && !isClosed.current) onClose();
+    await startSession(token);
+    // Also where it was given up: the code has been used.
+    if (!isClosed.current) onClose();
   };
 
   const checkCode = (typed: string) =>
