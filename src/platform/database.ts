@@ -1,4 +1,12 @@
-import { DatabaseError, type Parameter, type Result, type SqlValue, type Statement, type Trouble } from './databaseEngine';
+import {
+  DatabaseError,
+  lookForFiles,
+  type Parameter,
+  type Result,
+  type SqlValue,
+  type Statement,
+  type Trouble,
+} from './databaseEngine';
 import { startDatabaseWorker } from './databaseProcess';
 import type { Renewal } from './databaseRenewal';
 
@@ -74,6 +82,7 @@ async function openForTests(): Promise<{ execute: Execute; close(): void }> {
 }
 
 async function openInWorker(name: string, { prefilled, renewal }: Options): Promise<{ execute: Execute; close(): void }> {
+  await lookForFiles();
   const { ask, stop } = startDatabaseWorker();
   let renewed: Promise<void> | undefined;
   /** A damaged page shows only when a statement meets it. What is damaged again after that waits for the next start. */

@@ -69,15 +69,6 @@ async function keep(write: () => number | Promise<number>): Promise<void> {
   }
 }
 
-/** Some browsers have no private files at all, as in a private window: trying for long would only keep the user waiting. */
-async function lookForFiles(): Promise<void> {
-  try {
-    await navigator.storage.getDirectory();
-  } catch (error) {
-    throw new DatabaseError('unavailable', undefined, { cause: error });
-  }
-}
-
 /** The pool empties a file whose name it can't read, so a damaged name is mended first. */
 async function checkNames(name: string): Promise<void> {
   const root = await navigator.storage.getDirectory();
@@ -116,7 +107,6 @@ function openNewest(opened: Files) {
 }
 
 async function open(name: string, prefilled?: string) {
-  await lookForFiles();
   // A first start has no folder to check.
   const [sqlite] = await Promise.all([sqlite3InitModule(), checkNames(name).catch(() => {})]);
   for (let attempt = 1; ; attempt++) {

@@ -43,6 +43,18 @@ export class DatabaseError extends Error {
   }
 }
 
+/**
+ * Some browsers have no private files at all, as in a private window. Asked before the worker starts: its engine takes seconds
+ * to come on a new device, and what the app shows first depends on the answer.
+ */
+export async function lookForFiles(): Promise<void> {
+  try {
+    await navigator.storage.getDirectory();
+  } catch (error) {
+    throw new DatabaseError('unavailable', undefined, { cause: error });
+  }
+}
+
 /** Primary result codes of SQLite that no other statement would escape either. A full device shows as a failed write. */
 const troubles: Record<number, Trouble> = { 10: 'full', 11: 'broken', 13: 'full', 26: 'broken' };
 

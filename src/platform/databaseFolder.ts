@@ -1,5 +1,5 @@
 import type { Database } from './database';
-import { DatabaseError, type Statement } from './databaseEngine';
+import { DatabaseError, lookForFiles, type Statement } from './databaseEngine';
 import { startDatabaseWorker } from './databaseProcess';
 import { keepTables, keptTables } from './keptTables';
 
@@ -50,6 +50,7 @@ async function openForTests(name: string): Promise<Folder> {
 }
 
 async function openInWorker(name: string): Promise<Folder> {
+  await lookForFiles();
   const { ask, stop } = startDatabaseWorker();
   /** The main one is small. A damaged page in it would fail whoever needs it, at every start anew. */
   const check = async () => {
