@@ -8,6 +8,7 @@ import {
   type Trouble,
   toDatabaseError,
 } from './databaseEngine';
+import { newestFile, nextFile } from './databaseNames';
 import type { Renewal } from './databaseRenewal';
 
 /** What the worker does. The last four are for folders of databases. */
@@ -84,25 +85,23 @@ async function checkNames(name: string): Promise<void> {
   if (lost.length > 0) await (await import('./databaseRenewal')).nameFiles(name, known, lost);
 }
 
-/** The newest: a renewed database has a new file, whose name ends with the time, and the damaged one goes last. */
-const fileOf = ({ name, pool }: Files): string =>
-  pool
-    .getFileNames()
-    .filter((file) => file.startsWith(`/${name}~`) && /\d$/.test(file))
-    .sort()
-    .at(-1) ?? `/${name}`;
+const fileOf = ({ name, pool }: Files): string => newestFile(name, pool.getFileNames());
+
+/** Those that the newest one has replaced, or that never took its place: the pool holds few files. */
+function removeOthers({ name, pool }: Files, file: string): void {
+  for (const old of pool.getFileNames()) if (old.startsWith(`/${name}`) && !old.startsWith(file)) pool.unlink(old);
+}
 
 function openNewest(opened: Files) {
-  const { name, pool } = opened;
   const file = fileOf(opened);
-  const connection = new pool.OpfsSAHPoolDb(file);
+  const connection = new opened.pool.OpfsSAHPoolDb(file);
   try {
     connection.exec(settings);
   } catch (error) {
     connection.close();
     throw error;
   }
-  for (const old of pool.getFileNames()) if (old.startsWith(`/${name}`) && !old.startsWith(file)) pool.unlink(old);
+  removeOthers(opened, file);
   return { ...opened, connection };
 }
 
@@ -137,7 +136,8 @@ async function renew(renewal: Renewal): Promise<void> {
   const file = fileOf(files);
   const log = pool.getFileNames().includes(`${file}-wal`) ? pool.exportFile(`${file}-wal`) : null;
   const bytes = renewDatabase(sqlite, pool.exportFile(file), log, renewal);
-  await keep(() => pool.importDb(`/${name}~${Date.now()}`, bytes));
+  removeOthers(files, file);
+  await keep(() => pool.importDb(nextFile(name, file), bytes));
   old?.connection.close();
   database = Promise.resolve(openNewest(files));
 }
