@@ -14,7 +14,7 @@ export { percentOf, starsOf } from './marks';
 export { ifOnline, isOnline, isOnlineSoon, isUsable, NetworkStatus, whenOnline } from './NetworkStatus';
 export { type Owner, ownerKey, rowOwner, storedOwner } from './owner';
 export { Runs, useRuns } from './Runs';
-export { requireNetwork, whileOnline } from './requireNetwork';
+export { ensureOnline, requireNetwork, whileOnline } from './requireNetwork';
 export { insertRows } from './rows';
 export type { Row, TableName } from './schema';
 export { send, type WebAnswer, type WebRequest } from './send';

@@ -32,3 +32,6 @@ export async function whileOnline<Result>(
   if (isOffline) sayOffline(...words);
   return result;
 }
+
+/** For what only opens something, and reads nothing first: whether it may go on. */
+export const ensureOnline = async (...words: Words): Promise<boolean> => (await whileOnline(async () => true, ...words)) === true;

@@ -18,7 +18,7 @@ import {
 import { addBackHandler, keepStorage, logger, Popup, removeBackHandler, ScreenContext, settle, share } from '@/platform';
 import { chatTitle, SupportOnline } from '@/screens/chat';
 import { loadSuggestions } from '@/screens/store';
-import { ApiService, LogScreen, LogUserActivity, Runs, whileOnline } from '@/services';
+import { ApiService, ensureOnline, LogScreen, LogUserActivity, Runs, whileOnline } from '@/services';
 import { openApp } from '@/viewers/launcher';
 import { CoveringPart } from '@/widgets';
 import styles from './AppDetail.module.css';
@@ -217,7 +217,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
     const app = this.DataApp;
     if (!app || !detail) return;
     try {
-      if (!(await whileOnline(async () => true, 'Warning', 'Warning_Offline'))) return;
+      if (!(await ensureOnline('Warning', 'Warning_Offline'))) return;
       void LogUserActivity.addLogActivity(
         { IdSeries: app.IdSeries, IdBook: app.Id, IdSupplement: app.IdSupplement },
         LogScreen.OpenedApp,

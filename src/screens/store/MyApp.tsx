@@ -21,6 +21,7 @@ import { keyValue, logger, ScreenContext, showAlert } from '@/platform';
 import {
   ApiService,
   briefly,
+  ensureOnline,
   isOnline,
   isOnlineSoon,
   LogScreen,
@@ -212,7 +213,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   /** Suggested apps are not owned yet: the store shows them. */
   private readonly onClickAppSuggestion = async (app: StoreApp): Promise<void> => {
     try {
-      if (!(await whileOnline(async () => true))) return;
+      if (!(await ensureOnline())) return;
       const { IdGrade = 0, IdSubject = 0, IdSeries = 0 } = this.DataSeriesHistory ?? {};
       const place = { IdGrade, IdSubject, IdSeries: app.IdSupplement ? null : IdSeries, NameGrade: '', NameSubject: '' };
       this.dataApp = { ...app, ...place };

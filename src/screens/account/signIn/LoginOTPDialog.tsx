@@ -1,6 +1,6 @@
 import { Component } from 'react';
 import { hostActions } from '@/core';
-import { whileOnline } from '@/services';
+import { ensureOnline } from '@/services';
 import { SignIn } from './SignIn';
 
 interface Props {
@@ -13,7 +13,7 @@ export class LoginOTPDialog extends Component<Props, { isShown: boolean }> {
   override state = { isShown: false };
 
   show = async (): Promise<void> => {
-    if (!(await whileOnline(async () => true))) return;
+    if (!(await ensureOnline())) return;
     hostActions.updateNotchTopBarColor('#046296');
     this.setState({ isShown: true });
   };

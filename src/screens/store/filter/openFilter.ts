@@ -1,6 +1,6 @@
 import { AppGlobals, type TypeScreen } from '@/core';
-import { whileOnline } from '@/services';
+import { ensureOnline } from '@/services';
 
 export async function openFilter(screen: TypeScreen): Promise<void> {
-  if (await whileOnline(async () => true)) await AppGlobals.Ref.Filter?.Show(screen);
+  if (await ensureOnline()) await AppGlobals.Ref.Filter?.Show(screen);
 }

@@ -1,12 +1,12 @@
 import { AppGlobals, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
 import { logger } from '@/platform';
-import { whileOnline } from '@/services';
+import { ensureOnline } from '@/services';
 import { ScaleButton } from '@/widgets';
 import styles from './NoThemes.module.css';
 
 async function HandleTryAgain(): Promise<void> {
-  if (await whileOnline(async () => true)) await AppGlobals.Ref.GameScreen?.load();
+  if (await ensureOnline()) await AppGlobals.Ref.GameScreen?.load();
 }
 
 /** Stands where the themes should be, and has the home start anew. */
