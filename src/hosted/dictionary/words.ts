@@ -13,11 +13,6 @@ const shared = {
   common_day: [' day', ' ngày'],
   common_year: ['year', 'năm'],
   common_error: ['There are some errors. Please try again', 'Có lỗi xảy ra. Vui lòng thử lại'],
-  common_message_error_network: [
-    'Oops! No internet connection. Make sure your Wi-fi or cellular data is turned on. Then try again.',
-    'Oops! Không có mạng. Hãy chắc rằng bạn đã bật Wi-Fi hoặc dữ liệu di động và thử lại.',
-  ],
-  common_button_try_again: ['Try again', 'Thử lại'],
   menu_recent: ['Recent', 'Gần đây'],
   menu_search: ['Search', 'Tìm kiếm'],
   menu_setting: ['Settings', 'Cài đặt'],

@@ -1,4 +1,5 @@
 import { ScaleButton } from '@/widgets';
+import { appStrings } from '../appStrings';
 import { sizeStyle } from '../sizeStyle';
 import { BasePopup } from './BasePopup';
 import styles from './ConnectionErrorPopup.module.css';
@@ -10,8 +11,10 @@ import type { PopupProps } from './types';
 export function ConnectionErrorPopup({ callback }: PopupProps & { callback?(): void }) {
   const popup = usePopup();
   const { DeviceUtils, I18n, NetworkMonitor } = popup.foundation;
-  const t = I18n.useTexts();
-  const message = t('common_message_error_network');
+  const message = I18n.inLanguage(
+    appStrings.message_error_network,
+    'Oops! Không có mạng. Hãy chắc rằng bạn đã bật Wi-Fi hoặc dữ liệu di động và thử lại.',
+  );
   const handleTryAgain = async () => {
     if (!(await NetworkMonitor.isConnected())) return;
     callback?.();
@@ -25,7 +28,7 @@ export function ConnectionErrorPopup({ callback }: PopupProps & { callback?(): v
       >
         <NoNetwork className={styles.picture} />
         <p>{message}</p>
-        <ScaleButton onPress={handleTryAgain}>{t('common_button_try_again')}</ScaleButton>
+        <ScaleButton onPress={handleTryAgain}>{I18n.inLanguage('Try again', 'Thử lại')}</ScaleButton>
       </div>
     </BasePopup>
   );
