@@ -6,6 +6,9 @@ import { fail } from './fail.mjs';
 const optional =
   /^(about|testSignIn|phoneAccountPassword|makerSite|FAQs|Privacy_Policy|hostedApps\.\w+(\.(storePage|crashReportAddress|publisherCard\.(?!name$).+))?)$/;
 
+/** Installations were once asked for these, which nobody reads. */
+const former = /^hostedApps\.(wordnook\.API_(URL|KEY)|brel\.(API_URL|TOKEN))$/;
+
 const isServer = /^https?:\/\/[^/]+\/$/;
 
 const isRecord = (value) => typeof value === 'object' && value !== null;
@@ -17,7 +20,11 @@ function findOddKeys(settings, sandbox, isHosted, path = '') {
     ...missing.map((key) => `"${path}${key}" is missing.`),
     ...Object.entries(settings).flatMap(([key, value]) => {
       const name = path + key;
-      if (!(key in sandbox)) return optional.test(name) ? [] : [`"${name}" is no setting.`];
+      if (!(key in sandbox)) {
+        // An app may be left out, but none has another name than here.
+        const isAllowed = former.test(name) || (path !== 'hostedApps.' && optional.test(name));
+        return isAllowed ? [] : [`"${name}" is no setting.`];
+      }
       if (isRecord(sandbox[key]))
         return isRecord(value) ? findOddKeys(value, sandbox[key], isHosted, `${name}.`) : [`"${name}" is no record.`];
       if (typeof value !== 'string') return [`"${name}" is no text.`];

@@ -18,6 +18,18 @@ test.each([
     { ...withoutProbe, probeAdress: '' },
     ['"probeAddress" is missing.', '"probeAdress" is no setting.'],
   ],
+  [
+    'hosted apps with keys that were once needed, and one whose name is misspelt',
+    {
+      ...shortest,
+      hostedApps: {
+        Vok: sandbox.hostedApps.vok,
+        wordnook: { ...sandbox.hostedApps.wordnook, API_URL: 'https://a.example/dict', API_KEY: '1' },
+        brel: { ...sandbox.hostedApps.brel, API_URL: 'https://a.example/dict', TOKEN: '1' },
+      },
+    },
+    ['"hostedApps.Vok" is no setting.'],
+  ],
   ['half a hosted app', { ...shortest, hostedApps: { vok: { API_URL: '' } } }, ['"hostedApps.vok.SECRET_KEY" is missing.']],
   ['a text in place of a record', { ...shortest, ShortLink: 'https://a.example/v/' }, ['"ShortLink" is no record.']],
   [

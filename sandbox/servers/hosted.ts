@@ -1,11 +1,10 @@
 import type { Sandbox } from '../sandbox.ts';
 import type { Service } from '../service.ts';
 
-/** By these the sandbox knows the apps that Pelorin hosts; `settings.json` gives them the same ones. */
+/** By this the sandbox knows the apps that sign in; `settings.json` gives them the same one. */
 const secretKey = 'c2FuZGJveC1rZXktb2YtY291cnNlcy1hbmQtdGVzdHMtMDAwMQ==';
-const dictionaryKey = '5a6d626f7800000000000000d1c70001';
 
-/** The web services of the courses and practice tests, and of the dictionaries. */
+/** The web services of the courses and practice tests. */
 export function addHosted(service: Service, _: Sandbox): void {
   service.use('/mas/*', async (c, next) => {
     const [key, owner] = (c.req.header('authorization') ?? '').split('###');
@@ -20,12 +19,4 @@ export function addHosted(service: Service, _: Sandbox): void {
     });
   }
   service.put('/mas/account/logout', (c) => c.json({ status: 200 }));
-
-  service.get('/dict/app/info', (c) => {
-    // One dictionary names its key so, the other has it as its authorization.
-    const key = c.req.header('apikey') ?? c.req.header('authorization');
-    if (key !== dictionaryKey) return c.json({ status: 401, message: 'The key is missing.' });
-    const version = { android: '1.0.0', ios: '1.0.0' };
-    return c.json({ status: 200, data: { settings: JSON.stringify({ version }) } });
-  });
 }
