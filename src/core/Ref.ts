@@ -14,7 +14,9 @@ import type {
 export interface ScreenRegistry {
   DialogConformLogin?: DialogConformLoginRef | null;
 
+  /** The home once its first tab has been chosen. */
   PelorinMainSc?: HomeShellRef | null;
+  /** The same from its first moment on, for links and messages that ask for a tab. */
   MainScreen?: HomeShellRef | null;
   /** Set while the screen lies open. */
   RatingApp?: object | null;

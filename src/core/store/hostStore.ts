@@ -26,6 +26,7 @@ import { starInfo } from './slices/starInfo';
 import { suggestions } from './slices/suggestions';
 import { themes } from './slices/themes';
 
+/** Nobody reads `starInfo`, `gradeMap`, `navigation`, `chat`, `dataPage`, `bookToday`, `notchBar` and `AppVersion` yet. */
 const slices = joinSlices({
   appStoreData,
   starInfo,

@@ -1,6 +1,6 @@
 import { defineSlice } from '../defineSlice';
 
-/** Colours of the bars around a notch. */
+/** Colours of the bars around a notch. Nothing draws them yet. */
 export const notchBar = defineSlice({ TopBarColor: '#FFFFFF', BottomBarColor: '#FFFFFF' }, (on) => ({
   updateNotchTopBarColor: on(
     'UPDATE_TOPBARCOLOR',
