@@ -1,5 +1,5 @@
 import { dice, palette as p } from './kit.ts';
-import { cast, ground, type Scene } from './scenes.ts';
+import { type Scene, stage } from './scenes.ts';
 import { type Thing, things } from './things.ts';
 
 /** The pages that content servers deliver: games, lesson pages, presentations. Each one stands alone, as such packages do. */
@@ -7,7 +7,7 @@ import { type Thing, things } from './things.ts';
 const drawing = (thing: Thing) => `<svg viewBox="0 0 100 100" aria-hidden="true">${things[thing]}</svg>`;
 
 const scenePicture = (scene: Scene, width: number, height: number, seed: number) =>
-  `<svg class="scene" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${ground(width, height, scene.ground, seed)}${cast(width, height, scene.cast)}</svg>`;
+  `<svg class="scene" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${stage(scene, width, height, seed)}</svg>`;
 
 const style = `
 *{box-sizing:border-box;margin:0;-webkit-tap-highlight-color:transparent}

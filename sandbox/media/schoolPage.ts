@@ -1,18 +1,29 @@
 import { type Figure, figures } from './figures.ts';
 import { box, type Colour, circle, line, palette as p, picture, place, round, shape, widthOf, words, wrap } from './kit.ts';
 import { people } from './people.ts';
-import { type Ground, ground } from './scenes.ts';
+import { type Ground, stage } from './scenes.ts';
 
 /** Printed pages of schoolbooks, put together from blocks that stand below each other. */
 
 /** Figures at shares of a picture's width and height; their size is in page units. People are cut by its lower edge. */
 type Cast = [figure: Figure, x: number, y: number, size: number][];
-const castOf = (cast: Cast, width: number, height: number): string =>
-  cast
-    .map(([name, x, y, size]) =>
-      place(figures[name], round(x * width), name in people ? height - size / 2 : round(y * height), size),
-    )
-    .join('');
+const landscapeWith = (ground: Ground, cast: Cast, width: number, height: number, seed: number): string => {
+  const shorter = Math.min(width, height);
+  return stage(
+    {
+      ground,
+      cast: cast.map(([thing, x, y, size]) => ({
+        thing,
+        x,
+        y: thing in people ? 1 - size / 2 / height : y,
+        size: size / shorter,
+      })),
+    },
+    width,
+    height,
+    seed,
+  );
+};
 
 interface Place {
   top: number;
@@ -94,7 +105,7 @@ export const scene = (kind: Ground, figures: Cast, say: [text: string, x: number
         );
       })
       .join('');
-    return `<clipPath id="${frame}"><rect width="${width}" height="${round(tall)}" rx="26"/></clipPath><g transform="translate(${x} ${round(top)})" clip-path="url(#${frame})">${ground(width, tall, kind, Math.round(top) + kind.length)}${castOf(figures, width, tall)}${bubbles}</g>`;
+    return `<clipPath id="${frame}"><rect width="${width}" height="${round(tall)}" rx="26"/></clipPath><g transform="translate(${x} ${round(top)})" clip-path="url(#${frame})">${landscapeWith(kind, figures, width, tall, Math.round(top) + kind.length)}${bubbles}</g>`;
   },
 });
 
@@ -324,8 +335,7 @@ export const coverPage = ({ title, subtitle, ground: kind, figures }: Cover, { w
   picture(
     width,
     height,
-    ground(width, height, kind, title.length) +
-      castOf(figures, width, height) +
+    landscapeWith(kind, figures, width, height, title.length) +
       words(title, width / 2, height * 0.15, { size: 104, width: width * 0.9, fill: colour, halo: p.white }) +
       words(subtitle, width / 2, height * 0.15 + 62, { size: 38, width: width * 0.8, fill: colour, halo: p.white }),
   );

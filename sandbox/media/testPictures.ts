@@ -140,14 +140,6 @@ export const testPictures: Record<string, () => string> = {
       height,
       2,
     ),
-  duck: () =>
-    scenery(
-      scene('river', ['duck', 50, 55, 66], ['lotus', 22, 80, 30], ['lotus', 80, 74, 24]),
-      width,
-      height,
-      5,
-      // It swims: the water hides its feet.
-      box(300, 222, 240, 46, 23, p.blue) + line('M318 224q17 -9 34 0t34 0t34 0t34 0t34 0t34 0', '#a9dcf5', 5),
-    ),
+  duck: () => scenery(scene('river', ['duck', 50, 55, 66], ['lotus', 22, 80, 30], ['lotus', 80, 74, 24]), width, height, 5),
   cows: () => scenery(scene('fields', ['cow', 22, 60, 62], ['cow', 52, 66, 70], ['cow', 82, 58, 58]), width, height, 6),
 };
