@@ -48,7 +48,7 @@ function addBook(add: AddFile, app: number): void {
     const folder = `${folderOf(item)}${item.page === null && slide ? '/' : between}${item.folder}`;
     if (slide)
       add(`${folder}/index.html`, () => html(slidePage(item.name, slide, info.position.IdSubject === 2 ? 'vi' : 'en', item.id)));
-    else if (things) add(`${folder}/index.html`, () => html(gamePage(item.name, things, item.id)));
+    else if (things) add(`${folder}/index.html`, () => html(gamePage(item.name, things, item.id, item)));
     else if (answers) {
       const { page, width, height } = answers;
       add(folder, () => svg(schoolPage(page, 0, [], { width, height, colour, foot: 30, isSolved: true })));
@@ -59,7 +59,7 @@ function addBook(add: AddFile, app: number): void {
   }
   for (const film of book.videos) add(`${base}/${film.folder}`, () => kept(film.file ?? 'rain.mp4'));
   for (const review of book.reviews) {
-    add(`${folderOf(review)}/${review.folder}/index.html`, () => html(gamePage('Review', review.things, review.lesson)));
+    add(`${folderOf(review)}/${review.folder}/index.html`, () => html(gamePage('Review', review.things, review.lesson, review)));
   }
   for (const note of book.notes) {
     add(`${folderOf(note)}${between}${note.folder}/index.html`, () => html(notePage('Gợi ý cho thầy cô', teacherNotes)));

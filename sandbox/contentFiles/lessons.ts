@@ -21,7 +21,7 @@ function addLessonApp(add: AddFile, app: number): void {
         const place = `${folder}/${isContentApp ? 'data/' : ''}${game.folder}`;
         const isFilm = game.icon === 'video.png';
         add(`${place}/index.html`, () =>
-          html(isFilm ? filmPage(game.name, 'film.mp4') : gamePage(game.name, game.things, game.id, game.question)),
+          html(isFilm ? filmPage(game.name, 'film.mp4') : gamePage(game.name, game.things, game.id, game)),
         );
         if (isFilm) add(`${place}/film.mp4`, () => kept('school-morning.mp4'));
       }

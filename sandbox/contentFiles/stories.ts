@@ -26,9 +26,11 @@ function addStory(add: AddFile, app: number): void {
     if (video) add(`${base}/Video/${video}`, () => kept(video));
     for (const sentence of page.sentences) add(`${base}/${sentence.sound}`, () => kept(sentence.sound));
   });
-  for (const { id, text, picture: thing, game, things } of story.questions) {
+  for (const { id, text, picture: thing, game, things, ground } of story.questions) {
     if (thing) add(`${base}/question-${thing}.png`, () => svg(picture(400, 400, place(figures[thing], 200, 200, 380))));
     if (game)
-      add(`${base}/QuestionGame/${game}/index.html`, () => html(things ? gamePage(text, things, id, text) : nightSkyPage()));
+      add(`${base}/QuestionGame/${game}/index.html`, () =>
+        html(things ? gamePage(text, things, id, { question: text, ground }) : nightSkyPage()),
+      );
   }
 }

@@ -1,3 +1,4 @@
+import type { Ground } from '../media/scenes.ts';
 import type { Thing } from '../media/things.ts';
 
 interface Game {
@@ -10,6 +11,8 @@ interface Game {
   things: Thing[];
   /** Asked first, in place of where the first thing is. */
   question?: string;
+  /** Where it is played. */
+  ground?: Ground;
 }
 
 export interface Lesson {
@@ -28,7 +31,7 @@ interface LessonTheme {
   lessons: Lesson[];
 }
 
-type GamePlan = [name: string, folder: string, icon: string, things: Thing[], question?: string];
+type GamePlan = [name: string, folder: string, icon: string, things: Thing[], more?: Pick<Game, 'question' | 'ground'>];
 type LessonPlan = [name: string, folder: string, games: GamePlan[]];
 
 /** Only the first thing has the colour. */
@@ -37,7 +40,7 @@ const findColour = (colour: string, icon: string, ...things: Thing[]): GamePlan 
   `what-is-${colour}`,
   icon,
   things,
-  `What is ${colour}?`,
+  { question: `What is ${colour}?` },
 ];
 
 /** Ids are built from the app's, so that no two apps share one: theme 1011, its first lesson 10111, its first game 101111. */
@@ -56,13 +59,13 @@ function themes(app: number, plan: { name: string; title: string; folder: string
           id: lesson,
           name: lessonName,
           folder: lessonFolder,
-          games: games.map(([gameName, gameFolder, icon, things, question], gameIndex) => ({
+          games: games.map(([gameName, gameFolder, icon, things, more], gameIndex) => ({
             id: lesson * 10 + gameIndex + 1,
             name: gameName,
             folder: gameFolder,
             icon,
             things,
-            question,
+            ...more,
           })),
         };
       }),
@@ -82,11 +85,15 @@ export const lessonApps: Record<number, LessonTheme[]> = {
           '1A',
           '1A',
           [
-            ['Find the pet', 'find-the-pet', 'lookandfind.png', ['cat', 'dog', 'rabbit', 'turtle']],
-            ['Who is it?', 'who-is-it', 'listenandfind.png', ['duck', 'frog', 'fish', 'bird']],
+            ['Find the pet', 'find-the-pet', 'lookandfind.png', ['cat', 'dog', 'rabbit', 'turtle'], { ground: 'garden' }],
+            ['Who is it?', 'who-is-it', 'listenandfind.png', ['duck', 'frog', 'fish', 'bird'], { ground: 'pond' }],
           ],
         ],
-        ['1B', '1B', [['On the farm', 'on-the-farm', 'lookandfind.png', ['buffalo', 'chicken', 'duck', 'elephant']]]],
+        [
+          '1B',
+          '1B',
+          [['On the farm', 'on-the-farm', 'lookandfind.png', ['buffalo', 'chicken', 'duck', 'elephant'], { ground: 'fields' }]],
+        ],
       ],
     },
     {
@@ -98,9 +105,15 @@ export const lessonApps: Record<number, LessonTheme[]> = {
           '2A',
           '2A',
           [
-            ['In my bag', 'in-my-bag', 'lookandfind.png', ['pencil', 'ruler', 'book', 'bag']],
-            ['In the classroom', 'in-the-classroom', 'listenandfind.png', ['chair', 'clock', 'globe', 'school']],
-            ['Snack time', 'snack-time', 'listenandspell.png', ['apple', 'banana', 'mango', 'rice']],
+            ['In my bag', 'in-my-bag', 'lookandfind.png', ['pencil', 'ruler', 'book', 'bag'], { ground: 'room' }],
+            [
+              'In the classroom',
+              'in-the-classroom',
+              'listenandfind.png',
+              ['chair', 'clock', 'globe', 'school'],
+              { ground: 'room' },
+            ],
+            ['Snack time', 'snack-time', 'listenandspell.png', ['apple', 'banana', 'mango', 'rice'], { ground: 'room' }],
             ['A school morning', 'a-school-morning', 'video.png', []],
           ],
         ],
@@ -118,24 +131,24 @@ export const lessonApps: Record<number, LessonTheme[]> = {
           'Seeds',
           'Seeds',
           [
-            ['Plant a word', 'plant-a-word', 'game.png', ['flower', 'tree', 'pot', 'can']],
-            ['Rain or sun?', 'rain-or-sun', 'game.png', ['rain', 'sun', 'cloud', 'moon']],
+            ['Plant a word', 'plant-a-word', 'game.png', ['flower', 'tree', 'pot', 'can'], { ground: 'garden' }],
+            ['Rain or sun?', 'rain-or-sun', 'game.png', ['rain', 'sun', 'cloud', 'moon'], { ground: 'hills' }],
           ],
         ],
         [
           'Visitors',
           'Visitors',
           [
-            ['Who comes by?', 'who-comes-by', 'game.png', ['bird', 'frog', 'rabbit', 'cat']],
-            ['At the pond', 'at-the-pond', 'game.png', ['lotus', 'fish', 'duck', 'turtle']],
+            ['Who comes by?', 'who-comes-by', 'game.png', ['bird', 'frog', 'rabbit', 'cat'], { ground: 'garden' }],
+            ['At the pond', 'at-the-pond', 'game.png', ['lotus', 'fish', 'duck', 'turtle'], { ground: 'pond' }],
           ],
         ],
         [
           'Harvest day',
           'Harvest day',
           [
-            ['Pick the fruit', 'pick the fruit', 'game.png', ['mango', 'apple', 'banana', 'flower']],
-            ['To the market', 'to the market', 'game.png', ['hat', 'bag', 'bus', 'boat']],
+            ['Pick the fruit', 'pick the fruit', 'game.png', ['mango', 'apple', 'banana', 'flower'], { ground: 'garden' }],
+            ['To the market', 'to the market', 'game.png', ['hat', 'bag', 'bus', 'boat'], { ground: 'market' }],
           ],
         ],
       ],

@@ -170,7 +170,7 @@ export const themeBackground = (seed: number) => scenery(400, 320, themeGrounds[
 export const themeThing = (thing: Figure) => picture(400, 320, place(figures[thing], 200, 180, 230));
 
 /** A round button with the thing that an activity is about. */
-export const activityIcon = (thing: Thing, seed: number) => {
+export const activityIcon = (thing: Figure, seed: number) => {
   const colours = [p.blue, p.orange, p.leaf, p.plum, p.coral];
   const next = dice(seed);
   const colour = colours[seed % colours.length] ?? p.blue;
@@ -184,6 +184,6 @@ export const activityIcon = (thing: Thing, seed: number) => {
       box(14, 8, 372, 470, 70, colour) +
       dots +
       circle(200, 230, 150, p.white) +
-      place(things[thing], 200, 230, 220),
+      place(figures[thing], 200, 230, 220),
   );
 };

@@ -1,13 +1,15 @@
+import { type Figure, figures } from './figures.ts';
 import { dice, palette as p } from './kit.ts';
-import { type Scene, stage } from './scenes.ts';
+import { cast, type Ground, ground } from './scenes.ts';
 import { type Thing, things } from './things.ts';
 
 /** The pages that content servers deliver: games, lesson pages, presentations. Each one stands alone, as such packages do. */
 
-const drawing = (thing: Thing) => `<svg viewBox="0 0 100 100" aria-hidden="true">${things[thing]}</svg>`;
+const drawing = (figure: Figure) => `<svg viewBox="0 0 100 100" aria-hidden="true">${figures[figure]}</svg>`;
 
-const scenePicture = (scene: Scene, width: number, height: number, seed: number) =>
-  `<svg class="scene" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${stage(scene, width, height, seed)}</svg>`;
+/** The landscape behind a page; no second sun shines where the page shows one. */
+const backdrop = (kind: Ground, seed: number, shown: readonly Figure[] = [], figures = '') =>
+  `<svg class="scene" viewBox="0 0 1280 720" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${ground(1280, 720, kind, seed, shown)}${figures}</svg>`;
 
 const style = `
 *{box-sizing:border-box;margin:0;-webkit-tap-highlight-color:transparent}
@@ -20,11 +22,11 @@ section[hidden]{display:none}
 h1{font-size:max(8vmin,18px);line-height:1.15;font-weight:800;text-align:center;background:#fff;border-radius:5vmin;padding:1.8vmin 5vmin;box-shadow:0 .8vmin 0 rgba(30,50,80,.14)}
 button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration:none}
 .answers{display:flex;gap:3vmin;justify-content:center;flex-wrap:wrap}
-.card{background:#fff;border-radius:5vmin;box-shadow:0 1.2vmin 0 rgba(30,50,80,.18);display:flex;align-items:center;justify-content:center;transition:transform .12s,box-shadow .12s,background .2s}
+.card{background:#e6f5fc;border-radius:5vmin;box-shadow:0 1.2vmin 0 rgba(30,50,80,.18);display:flex;align-items:center;justify-content:center;transition:transform .12s,box-shadow .12s,background .2s}
 .card:active{transform:translateY(.8vmin);box-shadow:0 .4vmin 0 rgba(30,50,80,.18)}
 .card svg{display:block;width:100%;height:100%}
 .card:focus-visible{outline:.8vmin solid ${p.sun}}
-.picture{width:min(48vmin,20vw);height:min(48vmin,20vw);padding:3vmin;background:#e6f5fc}
+.picture{width:min(48vmin,20vw);height:min(48vmin,20vw);padding:3vmin}
 .word{min-width:50vmin;padding:3vmin 5vmin;font-size:max(7vmin,18px);font-weight:800}
 .big{width:50vmin;height:50vmin;padding:3vmin;background:#e6f5fc;border-radius:6vmin;box-shadow:0 1.2vmin 0 rgba(30,50,80,.14)}
 .right{background:#d5f3c9!important}.wrong{background:#ffd9d2!important}
@@ -39,10 +41,10 @@ button,a.card{font:inherit;color:inherit;border:0;cursor:pointer;text-decoration
 export const page = (title: string, content: string, script = '', language = 'en') =>
   `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
 
-const wordOf = (thing: Thing) => (thing === 'can' ? 'watering can' : thing);
+const wordOf = (thing: Figure) => (thing === 'can' ? 'watering can' : thing);
 /** Words that don't stand behind "a" or "an". */
-const ownForms: Partial<Record<Thing, string>> = { sun: 'the sun', moon: 'the moon', rain: 'rain', rice: 'rice' };
-const nameOf = (thing: Thing) => ownForms[thing] ?? `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${wordOf(thing)}`;
+const ownForms: Partial<Record<Figure, string>> = { sun: 'the sun', moon: 'the moon', rain: 'rain', rice: 'rice' };
+const nameOf = (thing: Figure) => ownForms[thing] ?? `${/^[aeiou]/.test(thing) ? 'an' : 'a'} ${wordOf(thing)}`;
 
 /** The first things that are asked for, mixed among all of them by the game's id. */
 function mixed(list: Thing[], seed: number): Thing[] {
@@ -53,8 +55,16 @@ function mixed(list: Thing[], seed: number): Thing[] {
     .map(({ thing }) => thing);
 }
 
+/** Where a game is played that has no place of its own. */
+const fields: Ground[] = ['hills', 'road', 'garden', 'fields'];
+
 /** Two questions with large answers: find the picture, then name one. Ends by reporting its result. */
-export function gamePage(title: string, list: Thing[], seed: number, question?: string): string {
+export function gamePage(
+  title: string,
+  list: Thing[],
+  seed: number,
+  { question, ground: place = fields[seed % fields.length] ?? 'hills' }: { question?: string; ground?: Ground } = {},
+): string {
   const [asked = 'star', named = 'moon'] = list;
   const questions = [
     `<section data-answer="${asked}"><h1>${question ?? `Where is the ${wordOf(asked)}?`}</h1><div class="answers">${mixed(
@@ -73,10 +83,9 @@ export function gamePage(title: string, list: Thing[], seed: number, question?: 
       .join('')}</div></div></section>`,
     `<section hidden><h1 id="result"></h1><div class="answers"><div class="big">${drawing('star')}</div></div></section>`,
   ];
-  const scene: Scene = { ground: (['hills', 'road', 'garden', 'fields', 'river'] as const)[seed % 5] ?? 'hills', cast: [] };
   return page(
     title,
-    `${scenePicture(scene, 1280, 720, seed)}<div class="dots"><i class="on"></i><i></i></div><main>${questions.join('')}</main>`,
+    `${backdrop(place, seed, list)}<div class="dots"><i class="on"></i><i></i></div><main>${questions.join('')}</main>`,
     `const started = Date.now(), sections = [...document.querySelectorAll('section')], dots = [...document.querySelectorAll('.dots i')];
 let right = 0, busy = false;
 const say = (text) => { try { speechSynthesis.cancel(); const words = new SpeechSynthesisUtterance(text); words.lang = 'en-US'; words.rate = 0.85; speechSynthesis.speak(words); } catch {} };
@@ -105,11 +114,10 @@ say(sections[0].querySelector('h1').textContent);`,
 /** A slide for the class: its name, one task, and pictures that answer a tap with their word or with their number. */
 export function slidePage(
   name: string,
-  { task, things: shown, isCounted }: { task: string; things: Thing[]; isCounted?: boolean },
+  { task, things: shown, ground: place, isCounted }: { task: string; things: Figure[]; ground: Ground; isCounted?: boolean },
   language: string,
   seed: number,
 ): string {
-  const grounds = ['hills', 'garden', 'fields', 'road', 'party'] as const;
   const cards = shown
     .map(
       (thing, index) =>
@@ -120,7 +128,7 @@ export function slidePage(
   const side = `min(${shown.length > 5 ? 27 : shown.length > 3 ? 32 : 44}vmin, ${Math.round(72 / columns)}vw)`;
   return page(
     name,
-    `${scenePicture({ ground: grounds[seed % grounds.length] ?? 'hills', cast: [] }, 1280, 720, seed)}
+    `${backdrop(place, seed, shown)}
 <style>main{gap:3.4vmin;padding:9vmin 12vmin 5vmin}h1{font-size:max(min(12vmin,7vw),26px);padding:1vmin 6vmin}.answers{gap:2.4vmin;max-width:calc(${columns} * (${side} + 3vmin))}
 .thing{position:relative;width:${side};height:${side};padding:2.4vmin}.thing b{position:absolute;left:50%;bottom:-2vmin;transform:translateX(-50%);white-space:nowrap;background:${p.sun};border-radius:3vmin;padding:0 2.4vmin;font-size:max(5vmin,15px)}.thing b:empty{display:none}
 p{font-size:max(min(5.4vmin,3.4vw),16px);font-weight:700;text-align:center;background:rgba(255,255,255,.92);border-radius:4vmin;padding:1.6vmin 4vmin}</style>
@@ -143,8 +151,8 @@ export function nightSkyPage(): string {
   const cloud = `<svg class="cloud" viewBox="0 0 100 100">${things.cloud}</svg>`;
   return page(
     'Night sky',
-    `${scenePicture({ ground: 'night', cast: [{ thing: 'boat', x: 0.5, y: 0.72, size: 0.4 }] }, 1280, 720, 7)}
-<style>h1{position:fixed;left:50%;top:5vmin;transform:translateX(-50%);white-space:nowrap}#moon,.veil{position:fixed;top:24vmin;width:34vmin;height:34vmin;background:none;box-shadow:none}#moon{left:18vw}#moon.right{background:none!important}.veil{right:18vw}.veil svg{position:absolute;inset:0;width:100%;height:100%}.cloud{transform:scale(1.35)}</style>
+    `${backdrop('nightRiver', 7, ['moon'], cast(1280, 720, [{ thing: 'paperBoat', x: 0.5, y: 0.68, size: 0.4 }], 'nightRiver'))}
+<style>h1{position:fixed;left:50%;top:5vmin;transform:translateX(-50%);white-space:nowrap}#moon,.veil{position:fixed;top:24vmin;width:34vmin;height:34vmin;background:none;box-shadow:none}#moon{right:18vw}#moon.right{background:none!important}.veil{left:18vw}.veil svg{position:absolute;inset:0;width:100%;height:100%}.cloud{transform:scale(1.35)}</style>
 <h1 id="text">What shines tonight? Tap it!</h1>
 <button class="card" id="moon" aria-label="moon">${drawing('moon')}</button>
 <div class="veil">${drawing('star')}${cloud}</div>`,
@@ -167,7 +175,7 @@ export function lessonPage(name: string, games: { name: string; folder: string; 
     .join('');
   return page(
     name,
-    `${scenePicture({ ground: 'garden', cast: [] }, 1280, 720, seed)}
+    `${backdrop('garden', seed)}
 <style>a.game{flex-direction:column;gap:1vmin;width:56vmin;padding:3vmin;font-size:max(6vmin,16px);font-weight:800;text-align:center}a.game svg{width:38vmin;height:38vmin}</style>
 <main><h1>${name}</h1><div class="answers">${cards}</div></main>`,
   );
@@ -199,7 +207,7 @@ export function presentationPage(title: string, slides: { head: string; things: 
     .join('');
   return page(
     title,
-    `${scenePicture({ ground: 'paper', cast: [] }, 1280, 720, 3)}
+    `${backdrop('paper', 3)}
 <style>figure{text-align:center}figcaption{font-size:max(7vmin,20px);font-weight:800;margin-top:1vmin}figcaption b{color:${p.coral}}h1{font-size:10vmin}.big{width:min(44vmin,26vw);height:min(44vmin,26vw)}
 .turn{position:fixed;top:50%;width:12vmin;height:12vmin;margin-top:-6vmin;border-radius:50%;font-size:8vmin;line-height:1;font-weight:800}#back{left:2vmin}#next{right:2vmin}</style>
 <main>${content}</main><button class="card turn" id="back" aria-label="Previous slide">‹</button><button class="card turn" id="next" aria-label="Next slide">›</button>`,
@@ -214,7 +222,7 @@ addEventListener('keydown', ({ key }) => turn(key === 'ArrowRight' ? 1 : key ===
 export function notePage(title: string, notes: string[]): string {
   return page(
     title,
-    `${scenePicture({ ground: 'paper', cast: [] }, 1280, 720, 5)}
+    `${backdrop('paper', 5)}
 <style>ol{background:#fff;border-radius:5vmin;padding:5vmin 6vmin 5vmin 11vmin;font-size:max(4.4vmin,16px);line-height:1.5;box-shadow:0 1.2vmin 0 rgba(30,50,80,.14)}</style>
 <main><h1>${title}</h1><ol>${notes.map((note) => `<li>${note}</li>`).join('')}</ol></main>`,
   );

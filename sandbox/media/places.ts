@@ -42,6 +42,39 @@ const reeds = (x: number, y: number, unit: number): string =>
     })
     .join('');
 
+const fronts = ['#ffd9a0', '#bfe3c8', '#ffc2b8', '#cfe0f8', '#fff0c4', '#d9cdf3', '#ffdf8e'];
+
+/** One of the narrow houses of a Vietnamese town, standing at `foot`. */
+function townHouse(x: number, foot: number, wide: number, high: number, colour: Colour): string {
+  const part = (left: number, top: number, width: number, height: number, fill: Colour, radius = 0) =>
+    box(
+      round(x + left * wide),
+      round(foot - high + top * wide),
+      round(width * wide),
+      round(height * wide),
+      round(radius * wide),
+      fill,
+    );
+  const floors = Math.floor(high / wide / 0.75) - 1;
+  return (
+    part(0.03, 0, 0.94, high / wide, colour) +
+    part(-0.01, -0.06, 1.02, 0.12, p.coral, 0.04) +
+    Array.from(
+      { length: floors },
+      (_, floor) =>
+        part(0.18, 0.2 + floor * 0.7, 0.26, 0.34, '#7cc0e4', 0.04) +
+        part(0.56, 0.2 + floor * 0.7, 0.26, 0.34, '#7cc0e4', 0.04) +
+        part(0.1, 0.58 + floor * 0.7, 0.8, 0.07, p.white, 0.03),
+    ).join('') +
+    part(0.32, high / wide - 0.6, 0.36, 0.6, p.brown, 0.05)
+  );
+}
+
+const streetTree = (x: number, height: number, wide: number): string =>
+  box(round(x + wide * 0.44), round(height * 0.5), round(wide * 0.12), round(height * 0.17), 0, p.brown) +
+  circle(round(x + wide / 2), round(height * 0.44), round(wide * 0.48), p.forest) +
+  circle(round(x + wide * 0.36), round(height * 0.41), round(wide * 0.22), p.leaf);
+
 /** Landscapes in which a place can be known at once. */
 export const places = {
   market: ({ width, height, unit, next, sky, sun, clouds, wave }) => {
@@ -79,6 +112,33 @@ export const places = {
       ).join('')
     );
   },
+  street: ({ width, height, unit, sky, sun, clouds }) => {
+    const wide = height * 0.17;
+    const count = Math.ceil(width / wide);
+    const from = (width - count * wide) / 2;
+    return (
+      sky('#a7e0f7', '#fdf3d9') +
+      sun(0.84, 0.16, 9) +
+      clouds(3) +
+      Array.from({ length: count }, (_, index) => {
+        const x = round(from + index * wide);
+        return index % 4 === 2
+          ? streetTree(x, height, wide)
+          : townHouse(
+              x,
+              height * 0.66,
+              wide,
+              height * (0.34 + ((index * 3) % 4) * 0.045),
+              fronts[index % fronts.length] ?? p.cream,
+            );
+      }).join('') +
+      `<rect y="${height * 0.66}" width="${width}" height="${height * 0.08}" fill="${p.cloud}"/><rect y="${height * 0.74}" width="${width}" height="${height * 0.26}" fill="#8a97a6"/><rect y="${height * 0.735}" width="${width}" height="${height * 0.012}" fill="${p.white}"/>` +
+      line(`M${4 * unit} ${height * 0.87}H${width}`, p.white, round(1.4 * unit)).replace(
+        '/>',
+        ` stroke-dasharray="${round(9 * unit)} ${round(9 * unit)}"/>`,
+      )
+    );
+  },
   pond: ({ width, height, unit, sky, sun, clouds, wave, tufts }) =>
     sky('#a7e0f7', '#f6fbef') +
     sun(0.2, 0.2, 10) +
@@ -108,6 +168,31 @@ export const places = {
       .join('') +
     reeds(width * 0.06, height * 0.8, unit) +
     reeds(width * 0.94, height * 0.76, unit),
+  /** Close to the water, below old trees. */
+  stream: ({ width, height, unit, next, sky, ripples }) =>
+    sky('#d8f3e0', '#f3fbe6') +
+    [0.1, 0.36, 0.62, 0.88]
+      .map((x) => box(round(x * width - 2 * unit), round(height * 0.3), round(4 * unit), round(height * 0.26), 0, '#8f7355'))
+      .join('') +
+    Array.from({ length: 13 }, (_, index) =>
+      circle(
+        round((index / 12) * width),
+        round(height * (0.2 + next() * 0.12)),
+        round((15 + next() * 7) * unit),
+        ['#8fd0a4', '#7cc592', '#9fd9ae'][index % 3] ?? p.mint,
+      ),
+    ).join('') +
+    shape(
+      `M0 ${height * 0.48}Q${width * 0.3} ${height * 0.44} ${width * 0.55} ${height * 0.49}T${width} ${height * 0.46}V${height}H0z`,
+      '#57b35c',
+    ) +
+    shape(
+      `M0 ${height * 0.55}Q${width * 0.3} ${height * 0.5} ${width * 0.55} ${height * 0.54}T${width} ${height * 0.52}V${height}H0z`,
+      p.blue,
+    ) +
+    ripples(0.6) +
+    reeds(width * 0.05, height * 0.62, unit) +
+    reeds(width * 0.95, height * 0.6, unit),
   nightRiver: ({ width, height, sky, stars, wave, ripples }) =>
     sky('#1f2f5c', '#5867a8') +
     stars(26, 0.5) +

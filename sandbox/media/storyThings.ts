@@ -1,4 +1,6 @@
-import { box, line, oval, palette as p, shape } from './kit.ts';
+import { box, circle, line, oval, palette as p, shape } from './kit.ts';
+import { kitchenThings } from './kitchenThings.ts';
+import { things } from './things.ts';
 
 const fold = '#7d9bb8';
 
@@ -37,4 +39,18 @@ export const storyThings = {
     line('M50 30L24 71M50 30L76 71M50 30v45', '#e0b877', 1.6) +
     line('M12 63q38 12 76 0M28 49q22 7 44 0', '#e0b877', 1.6) +
     oval(50, 31, 4, 2.4, '#d8a860'),
+  /** Two stops of the bus, each as a small round landscape. */
+  market: `${circle(50, 50, 46, p.sky)}${shape('M5 62h90q-10 34 -45 34t-45 -34z', p.sand)}<g transform="translate(14 12) scale(0.72)">${kitchenThings.stall}${[
+    [30, p.orange],
+    [50, '#ef4b3f'],
+    [70, p.sun],
+  ]
+    .map(([x, colour]) => circle(Number(x) - 5, 57, 6, String(colour)) + circle(Number(x) + 5, 57, 6, String(colour)))
+    .join('')}</g>`,
+  river:
+    circle(50, 50, 46, p.sky) +
+    shape('M6 38q20 -12 42 0t46 0A46 46 0 1 1 6 38z', p.leaf) +
+    shape('M56 38q-34 12 -10 24t-20 28q10 6 24 6q16 0 26 -7q18 -22 -4 -32t-8 -19z', p.blue) +
+    line('M47 56q5 -4 10 0M44 74q6 -4 12 0M52 86q6 -4 12 0', '#a9dcf5', 2.4),
+  frogOnLeaf: `${oval(50, 84, 49, 13, p.forest)}${oval(50, 81, 49, 12, p.leaf)}${shape('M50 81L92 74L99 82z', p.blue)}<g transform="translate(12 4) scale(0.78)">${things.frog}</g>`,
 } as const;

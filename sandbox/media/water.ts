@@ -5,6 +5,7 @@ import { line } from './kit.ts';
 const waters: Record<string, (x: number, y: number) => boolean> = {
   river: (x, y) => y > 0.61 && y < (x < 0.3 ? 0.79 : 0.84),
   nightRiver: (x, y) => y > 0.61 && y < (x < 0.3 ? 0.86 : 0.9),
+  stream: (_, y) => y > 0.54,
   sea: (_, y) => y > 0.55,
   beach: (_, y) => y > 0.5 && y < 0.66,
   pond: (x, y) => ((x - 0.5) / 0.44) ** 2 + ((y - 0.76) / 0.17) ** 2 < 1,

@@ -46,7 +46,7 @@ export function addContent(service: Service, sandbox: Sandbox): void {
   // The review games of workbooks: the address also names who plays, and the language.
   service.get('/digitaldata/scormhost/:kind/:owner/:book/:game/:language', (c) => {
     const game = leveledBooks[id(c, 'book')]?.games.find((each) => each.id === id(c, 'game'));
-    return game ? c.html(gamePage(game.name, game.things ?? [], game.id)) : c.notFound();
+    return game ? c.html(gamePage(game.name, game.things ?? [], game.id, game)) : c.notFound();
   });
 
   const files = contentFiles();

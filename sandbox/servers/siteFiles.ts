@@ -34,7 +34,7 @@ export function addSiteFiles(service: Service): void {
     const title = words(found.name, 330, 112, { size: 78, width: 520, fill: palette.white, halo: found.textColour });
     return drawn(
       c,
-      scenery({ ground: 'river', cast: [{ thing: 'boat', x: 0.82, y: 0.46, size: 0.8 }] }, 796, 203, found.id, title),
+      scenery({ ground: 'river', cast: [{ thing: 'paperBoat', x: 0.82, y: 0.46, size: 0.8 }] }, 796, 203, found.id, title),
     );
   });
 

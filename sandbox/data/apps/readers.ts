@@ -10,8 +10,8 @@ export const readerApps = [
     cover: {
       ground: 'river',
       cast: [
-        { thing: 'boat', x: 0.5, y: 0.59, size: 0.72 },
-        { thing: 'duck', x: 0.16, y: 0.78, size: 0.2 },
+        { thing: 'duck', x: 0.15, y: 0.62, size: 0.18 },
+        { thing: 'paperBoat', x: 0.54, y: 0.56, size: 0.7 },
       ],
     },
   }),

@@ -1,10 +1,13 @@
+import type { Figure } from '../../media/figures.ts';
+import type { Ground } from '../../media/scenes.ts';
 import type { Cover, SchoolPage } from '../../media/schoolPage.ts';
 import type { Thing } from '../../media/things.ts';
 
 /** What a slide shows: a task for the class, and pictures that answer a tap. */
 export interface SlideTask {
   task: string;
-  things: Thing[];
+  things: Figure[];
+  ground: Ground;
   /** Tapped pictures are counted, not named. */
   isCounted?: boolean;
 }
@@ -25,6 +28,8 @@ export interface PageItem {
   /** Behind a slide: a task, or a game that asks for these things. */
   slide?: SlideTask;
   things?: Thing[];
+  /** Where such a game is played. */
+  ground?: Ground;
   /** Behind an answer key: a solved page. */
   answers?: { page: SchoolPage; width: number; height: number };
   /** Length of a sound. */
@@ -62,7 +67,7 @@ export interface LeveledBook {
   games: PageItem[];
   videos: PageItem[];
   /** Lessons with a review game and a teacher's note. */
-  reviews: { theme: number; lesson: number; folder: string; things: Thing[] }[];
+  reviews: { theme: number; lesson: number; folder: string; things: Thing[]; ground?: Ground }[];
   notes: { theme: number; lesson: number; folder: string }[];
 }
 

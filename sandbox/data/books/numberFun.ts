@@ -1,4 +1,5 @@
 import { clocks, countRows, sums } from '../../media/numberBlocks.ts';
+import type { Ground } from '../../media/scenes.ts';
 import { ask, pictures, type SchoolPage, scene } from '../../media/schoolPage.ts';
 import type { Thing } from '../../media/things.ts';
 import { empty, type LeveledBook, type PageItem, pages } from './kit.ts';
@@ -13,37 +14,37 @@ const [counting, adding, telling] = chapters;
 /** How often each thing stands on a slide. */
 const times = (...list: [Thing, number][]): Thing[] => list.flatMap(([thing, count]) => Array<Thing>(count).fill(thing));
 
-type SlidePlan = [name: string, task: string, things: Thing[]];
+type SlidePlan = [name: string, task: string, things: Thing[], ground: Ground];
 
 const counts: SlidePlan[] = [
-  ['Đếm vịt', 'Trên ao có mấy con vịt? Chạm vào từng con và đếm to.', times(['duck', 7])],
-  ['Đếm táo', 'Trong rổ có mấy quả táo?', times(['apple', 5])],
-  ['Đếm cá', 'Mấy chú cá đang bơi? Cả lớp cùng đếm.', times(['fish', 8])],
-  ['Đếm sao', 'Đêm nay em thấy mấy ngôi sao?', times(['star', 10])],
-  ['Đếm bóng', 'Có mấy quả bóng? Thêm một quả nữa là mấy?', times(['ball', 4])],
-  ['Đếm hoa', 'Đếm hoa trong vườn, rồi vỗ tay bấy nhiêu cái.', times(['flower', 6])],
-  ['Đếm thuyền', 'Mấy chiếc thuyền ra khơi?', times(['boat', 3])],
-  ['Đếm ếch', 'Có mấy chú ếch? Nhảy bấy nhiêu cái nhé!', times(['frog', 4])],
-  ['Đếm diều', 'Trên trời có mấy con diều?', times(['kite', 9])],
+  ['Đếm vịt', 'Trên ao có mấy con vịt? Chạm vào từng con và đếm to.', times(['duck', 7]), 'pond'],
+  ['Đếm táo', 'Trong rổ có mấy quả táo?', times(['apple', 5]), 'garden'],
+  ['Đếm cá', 'Mấy chú cá đang bơi? Cả lớp cùng đếm.', times(['fish', 8]), 'reef'],
+  ['Đếm sao', 'Đêm nay em thấy mấy ngôi sao?', times(['star', 10]), 'night'],
+  ['Đếm bóng', 'Có mấy quả bóng? Thêm một quả nữa là mấy?', times(['ball', 4]), 'hills'],
+  ['Đếm hoa', 'Đếm hoa trong vườn, rồi vỗ tay bấy nhiêu cái.', times(['flower', 6]), 'garden'],
+  ['Đếm thuyền', 'Mấy chiếc thuyền ra khơi?', times(['boat', 3]), 'sea'],
+  ['Đếm ếch', 'Có mấy chú ếch? Nhảy bấy nhiêu cái nhé!', times(['frog', 4]), 'pond'],
+  ['Đếm diều', 'Trên trời có mấy con diều?', times(['kite', 9]), 'fields'],
 ];
 const additions: SlidePlan[] = [
-  ['2 + 3', 'Hai quả xoài thêm ba quả nữa là mấy?', times(['mango', 5])],
-  ['1 + 4', 'Một con thỏ thêm bốn con nữa là mấy?', times(['rabbit', 5])],
-  ['3 + 3', 'Mỗi tay cầm ba cái bút chì. Có tất cả mấy cái?', times(['pencil', 6])],
-  ['4 + 2', 'Bốn cái trống thêm hai cái nữa là mấy?', times(['drum', 6])],
-  ['5 + 1', 'Năm con chim, một con nữa bay đến. Có mấy con?', times(['bird', 6])],
-  ['2 + 2', 'Hai cái đèn lồng thêm hai cái nữa là mấy?', times(['lantern', 4])],
-  ['4 + 4', 'Mỗi nải bốn quả chuối. Hai nải có mấy quả?', times(['banana', 8])],
+  ['2 + 3', 'Hai quả xoài thêm ba quả nữa là mấy?', times(['mango', 5]), 'market'],
+  ['1 + 4', 'Một con thỏ thêm bốn con nữa là mấy?', times(['rabbit', 5]), 'hills'],
+  ['3 + 3', 'Mỗi tay cầm ba cái bút chì. Có tất cả mấy cái?', times(['pencil', 6]), 'room'],
+  ['4 + 2', 'Bốn cái trống thêm hai cái nữa là mấy?', times(['drum', 6]), 'party'],
+  ['5 + 1', 'Năm con chim, một con nữa bay đến. Có mấy con?', times(['bird', 6]), 'fields'],
+  ['2 + 2', 'Hai cái đèn lồng thêm hai cái nữa là mấy?', times(['lantern', 4]), 'evening'],
+  ['4 + 4', 'Mỗi nải bốn quả chuối. Hai nải có mấy quả?', times(['banana', 8]), 'market'],
 ];
 const subtractions: SlidePlan[] = [
-  ['5 − 2', 'Có năm con gà, hai con chạy đi. Còn mấy con?', times(['chicken', 5])],
-  ['6 − 1', 'Có sáu quyển sách, em cho bạn một quyển. Còn mấy?', times(['book', 6])],
-  ['4 − 3', 'Bến có bốn xe buýt, ba xe đã chạy. Còn mấy xe?', times(['bus', 4])],
-  ['6 − 4', 'Sáu con mèo, bốn con ngủ. Mấy con còn thức?', times(['cat', 6])],
+  ['5 − 2', 'Có năm con gà, hai con chạy đi. Còn mấy con?', times(['chicken', 5]), 'fields'],
+  ['6 − 1', 'Có sáu quyển sách, em cho bạn một quyển. Còn mấy?', times(['book', 6]), 'room'],
+  ['4 − 3', 'Bến có bốn xe buýt, ba xe đã chạy. Còn mấy xe?', times(['bus', 4]), 'street'],
+  ['6 − 4', 'Sáu con mèo, bốn con ngủ. Mấy con còn thức?', times(['cat', 6]), 'room'],
 ];
 
 const slidesOf = (page: number | null, place: (typeof chapters)[number], first: number, list: SlidePlan[]): PageItem[] =>
-  list.map(([name, task, things], index) => ({
+  list.map(([name, task, things, ground], index) => ({
     id: 109100 + first + index,
     page,
     name,
@@ -52,7 +53,7 @@ const slidesOf = (page: number | null, place: (typeof chapters)[number], first: 
     top: 0,
     ...place,
     icon: first + index,
-    slide: { task, things, isCounted: true },
+    slide: { task, things, ground, isCounted: true },
   }));
 
 const inner: SchoolPage[] = [
@@ -224,9 +225,9 @@ export const numberFun: LeveledBook = {
     ...slidesOf(3, adding, 10, additions),
     ...slidesOf(4, adding, 17, subtractions),
     ...slidesOf(null, adding, 21, [
-      ['Vở bài tập', 'Mở vở ra và làm bài 1, bài 2. Ai xong thì giúp bạn nhé!', ['book', 'pencil', 'ruler']],
+      ['Vở bài tập', 'Mở vở ra và làm bài 1, bài 2. Ai xong thì giúp bạn nhé!', ['book', 'pencil', 'ruler'], 'room'],
     ]),
-    ...slidesOf(6, telling, 22, [['Mấy giờ rồi?', 'Đồng hồ chỉ mấy giờ? Giờ này em thường làm gì?', ['clock']]]),
+    ...slidesOf(6, telling, 22, [['Mấy giờ rồi?', 'Đồng hồ chỉ mấy giờ? Giờ này em thường làm gì?', ['clock'], 'room']]),
   ],
   reviews: [{ ...counting, folder: 'review', things: ['apple', 'duck', 'ball', 'star'] }],
   notes: [{ ...counting, folder: 'teacher-notes' }],

@@ -124,6 +124,7 @@ export const reader: LeveledBook = {
       slide: {
         task: 'You have three coins. Choose three things and say why.',
         things: ['mango', 'apple', 'banana', 'fish', 'rice'],
+        ground: 'market',
       },
     },
     {
@@ -133,7 +134,7 @@ export const reader: LeveledBook = {
       folder: 'table',
       ...at(350, 118),
       ...market,
-      slide: { task: 'Set the table for four. What is missing?', things: ['mango', 'rice', 'fish', 'chair'] },
+      slide: { task: 'Set the table for four. What is missing?', things: ['mango', 'rice', 'fish', 'chair'], ground: 'room' },
     },
     {
       id: 110103,
@@ -143,7 +144,11 @@ export const reader: LeveledBook = {
       left: 0,
       top: 0,
       ...way,
-      slide: { task: 'Stand up, stretch, and say good morning to five friends.', things: ['sun', 'chicken', 'clock'] },
+      slide: {
+        task: 'Stand up, stretch, and say good morning to five friends.',
+        things: ['sun', 'chicken', 'clock'],
+        ground: 'hills',
+      },
     },
   ],
 };

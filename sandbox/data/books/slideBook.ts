@@ -53,8 +53,8 @@ export const slideBook: LeveledBook = {
           ask(1, 'Where does the bus stop?'),
           pictures([
             ['school', 'school'],
-            ['mango', 'market'],
-            ['boat', 'river'],
+            ['market', 'market'],
+            ['river', 'river'],
             ['moon', 'moon'],
           ]),
         ],
@@ -165,7 +165,11 @@ export const slideBook: LeveledBook = {
       ...at(565, 118),
       theme: 1041,
       lesson: 10411,
-      slide: { task: 'What is on our street? Tap and say the names.', things: ['house', 'tree', 'cat', 'dog', 'bird'] },
+      slide: {
+        task: 'What is on our street? Tap and say the names.',
+        things: ['house', 'tree', 'cat', 'dog', 'bird'],
+        ground: 'street',
+      },
     },
     {
       id: 104102,
@@ -175,7 +179,11 @@ export const slideBook: LeveledBook = {
       ...at(562, 280),
       theme: 1041,
       lesson: 10411,
-      slide: { task: 'Play bus: one pupil drives, the others call the stops.', things: ['bus', 'school', 'mango', 'boat'] },
+      slide: {
+        task: 'Play bus: one pupil drives, the others call the stops.',
+        things: ['bus', 'school', 'market', 'river'],
+        ground: 'street',
+      },
     },
     {
       id: 104103,
@@ -186,7 +194,11 @@ export const slideBook: LeveledBook = {
       top: 0,
       theme: 1041,
       lesson: 10411,
-      slide: { task: 'Choose a toy. Ask a friend: “Can you play with me?”', things: ['kite', 'ball', 'drum', 'puzzle'] },
+      slide: {
+        task: 'Choose a toy. Ask a friend: “Can you play with me?”',
+        things: ['kite', 'ball', 'drum', 'puzzle'],
+        ground: 'hills',
+      },
     },
     {
       id: 104104,
@@ -196,9 +208,13 @@ export const slideBook: LeveledBook = {
       ...at(150, 150),
       theme: 1042,
       lesson: 10421,
-      slide: { task: 'Touch it in your classroom and say: “This is a …”', things: ['clock', 'chair', 'ruler', 'pencil', 'book'] },
+      slide: {
+        task: 'Touch it in your classroom and say: “This is a …”',
+        things: ['clock', 'chair', 'ruler', 'pencil', 'book'],
+        ground: 'room',
+      },
     },
   ],
-  reviews: [{ theme: 1041, lesson: 10411, folder: 'review', things: ['bus', 'dog', 'cat', 'kite'] }],
+  reviews: [{ theme: 1041, lesson: 10411, folder: 'review', things: ['bus', 'dog', 'cat', 'kite'], ground: 'street' }],
   notes: [{ theme: 1041, lesson: 10411, folder: 'teacher-notes' }],
 };

@@ -228,6 +228,7 @@ export const studentBook: LeveledBook = {
       top: 6,
       ...out,
       things: ['mango', 'rice', 'fish', 'banana'],
+      ground: 'market',
     },
   ],
 };

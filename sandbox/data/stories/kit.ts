@@ -1,6 +1,6 @@
 import type { Figure } from '../../media/figures.ts';
 import type { PictureMap } from '../../media/pictureMap.ts';
-import type { Scene } from '../../media/scenes.ts';
+import type { Ground, Scene } from '../../media/scenes.ts';
 import type { Thing } from '../../media/things.ts';
 
 /** A sentence of a read-along book; its words and their times come with its sound. */
@@ -30,11 +30,11 @@ interface StoryQuestion {
   game?: string;
   /** What such a game shows; the first thing answers the question. */
   things?: Thing[];
+  /** Where it is played. */
+  ground?: Ground;
   answers: string[];
   right: number;
 }
-
-export const boat = (size: number, x: number, y: number) => ({ thing: 'boat' as const, x, y, size });
 
 export interface Story {
   pages: StoryPage[];
