@@ -152,9 +152,9 @@ const solve = (page: Page): [instruction: string, work: () => Promise<void>][] =
     ['What can you buy', write('bread', 'flower', 'books')],
     ['Choose the right word.', choose('smaller')],
     ['Which colour', write('gray')],
-    ['Complete the note', write('are', 'at')],
+    ['Complete the note', write('are', 'by')],
     ['Put the words', order],
-    ['Write the sentence again', write('There is a very old cinema in town')],
+    ['Write the sentence again', write('There is a very old key in the museum')],
   ];
 };
 

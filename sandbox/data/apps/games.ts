@@ -44,8 +44,8 @@ export const gameApps = [
     },
   }),
   app(103, 'Science Clips', 'Phim khoa học ngắn', 11, playAndLearn, {
-    description: 'Short films about water, plants and the sky, told in easy English.',
-    descriptionVi: '<p>Những đoạn phim ngắn về nước, cây cối và bầu trời, kể bằng tiếng Anh thật dễ hiểu.</p>',
+    description: 'Short films about water and the sky, told in easy English.',
+    descriptionVi: '<p>Những đoạn phim ngắn về nước và bầu trời, kể bằng tiếng Anh thật dễ hiểu.</p>',
     cover: {
       ground: 'space',
       cast: [

@@ -180,7 +180,7 @@ export const slideBook: LeveledBook = {
       theme: 1041,
       lesson: 10411,
       slide: {
-        task: 'Play bus: one pupil drives, the others call the stops.',
+        task: 'Play bus: one pupil drives, the others call out the stops.',
         things: ['bus', 'school', 'market', 'river'],
         ground: 'street',
       },
@@ -209,7 +209,7 @@ export const slideBook: LeveledBook = {
       theme: 1042,
       lesson: 10421,
       slide: {
-        task: 'Touch it in your classroom and say: “This is a …”',
+        task: 'Touch each thing in your classroom and say: “This is a …”',
         things: ['clock', 'chair', 'ruler', 'pencil', 'book'],
         ground: 'room',
       },

@@ -4,7 +4,7 @@ import { empty, type LeveledBook, pages } from './kit.ts';
 const words: SchoolPage = {
   title: 'Write the words',
   blocks: [
-    ask(1, 'What letter is missing?', { high: 88 }),
+    ask(1, 'Which letter is missing?', { high: 88 }),
     pictures(
       [
         ['cat', 'c_t', 'cat'],

@@ -8,7 +8,7 @@ import type { WordRow } from './write.ts';
 export const words: WordRow[] = [
   ['about', 'preposition', 'əˈbaʊt', 'về', 'on the subject of', 'This book is about a lost star.'],
   ['above', 'preposition', 'əˈbʌv', 'ở trên', 'in a higher place than', 'The kites fly high above the houses.'],
-  ['accident', 'noun', 'ˈæksɪdənt', 'tai nạn', 'something bad that happens and is not planned', 'I broke the cup by accident.'],
+  ['accident', 'noun', 'ˈæksɪdənt', 'tai nạn', 'something bad that happens and is not planned', 'Nobody was hurt in the accident.'],
   ['ache', 'verb', 'eɪk', 'đau nhức', 'to hurt for a long time, but not very much', 'My legs ache after the long walk.'],
   ['across', 'preposition', 'əˈkrɒs|əˈkrɔːs', 'qua, ngang qua', 'from one side to the other side of', 'A little bridge goes across the river.'],
   ['act', 'verb', 'ækt', 'diễn, đóng vai', 'to play a part in a film or on a stage', 'Minh acts the part of the tiger in our play.'],
@@ -32,7 +32,7 @@ export const words: WordRow[] = [
   ['all', 'determiner', 'ɔːl', 'tất cả', 'every one of a group', 'All the ducklings are yellow.'],
   ['allow', 'verb', 'əˈlaʊ', 'cho phép', 'to let somebody do something', 'They do not allow dogs in the library.'],
   ['almost', 'adverb', 'ˈɔːlməʊst|ˈɔːlmoʊst', 'gần như', 'nearly', 'It is almost time for lunch.'],
-  ['alone', 'adjective', 'əˈləʊn|əˈloʊn', 'một mình', 'without other people', 'The old lighthouse stands alone on the rock.'],
+  ['alone', 'adjective', 'əˈləʊn|əˈloʊn', 'một mình', 'without other people', 'Grandpa likes to fish alone.'],
   ['alphabet', 'noun', 'ˈælfəbet', 'bảng chữ cái', 'all the letters of a language in their order', 'The English alphabet has 26 letters.'],
   ['already', 'adverb', 'ɔːlˈredi', 'đã, rồi', 'before now, or earlier than you thought', 'Are you hungry already?'],
   ['also', 'adverb', 'ˈɔːlsəʊ|ˈɔːlsoʊ', 'cũng', 'too; as well', 'She paints, and she also writes songs.'],

@@ -9,13 +9,13 @@ const marketDay = [
 const letter = [
   'Dear Thảo,',
   'How are you, and how is Huế? I miss you, and so does my dog.',
-  'Our town has changed since you moved away. The old post office is a library now. I go there after school on Tuesdays, and I sit in the very window where we bought stamps. There is a new bridge, too. It is red, and in the evening its lamps look like a string of little moons.',
+  'Our town has changed since you moved away. The old post office is a library now. I go there after school on Tuesdays, and I sit at the very window where we bought stamps. There is a new bridge, too. It is red, and in the evening its lamps look like a string of little moons.',
   'Please come in the summer! My brother has learned to row, so we can take the boat to the island. Bring a hat and your funny green shoes.',
   'Love,\nMai',
 ].join('\n');
 
 const museum = [
-  'The smallest museum in our town has only one room, and all that is in it was found by children.',
+  'The smallest museum in our town has only one room, and everything in it was found by children.',
   'A boy found the big key in the lake when he was fishing. Nobody knows which door it opens. The blue cup is two hundred years old. A girl dug it up in her garden while she was planting beans.',
   'The nicest thing is a letter in a bottle. It came down the river after a storm. In it there is only one sentence: “I can see the sea!”',
   'The museum is open on Saturdays. You pay with a story.',
@@ -238,8 +238,8 @@ const writing = part('Writing', 0.2, 3, [
     [
       {
         question:
-          'Dear Mum,\nI am at the library with Nam. Right now we %1% reading about whales. I will be home %2% six o’clock.\nLan',
-        answers: [{ answer: 'are' }, { answer: 'at/by/before/after/around/about' }],
+          'Dear Mum,\nI am at the library with Nam. Right now we %1% reading about whales. I will come home %2% bus.\nLan',
+        answers: [{ answer: 'are' }, { answer: 'by' }],
       },
     ],
     { questions: 2 },
@@ -249,17 +249,12 @@ const writing = part('Writing', 0.2, 3, [
   ]),
   activity(7, 'Write the sentence again. Keep its meaning.', [
     {
-      question: 'The town has a %bvery old%b cinema.',
+      question: 'The museum has a %bvery old%b key.',
       answers: [
         {
           start: 'There is %s%',
           // Pupils may also write only what follows the hint.
-          answer: [
-            'There is a very old cinema in the town.',
-            'There is a very old cinema in town.',
-            'a very old cinema in the town.',
-            'a very old cinema in town.',
-          ].join('/'),
+          answer: 'There is a very old key in the museum./a very old key in the museum.',
         },
       ],
     },

@@ -44,7 +44,7 @@ export const lessons: Lesson[] = [
   {
     id: 3,
     name: 'The Journey Home',
-    description: 'A little boat has seen the sea. Now it looks for the way back.',
+    description: 'A little boat has seen the sea. Now it is looking for the way back.',
     image: picture('journey'),
     isDimmed: true,
     parts: journeyLesson,

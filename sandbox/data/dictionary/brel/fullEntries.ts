@@ -174,7 +174,7 @@ const take: Entry = {
         Grammar: 'countable',
         PhoneticNAmE: 'ˈteɪkər',
         Examples: [example('Any takers for the last cake?')],
-        CrossRefs: [{ Type: 'acompare', Txt: ['friend'], TxtPos: 'noun' }],
+        CrossRefs: [{ Type: 'acompare', Txt: ['customer'], TxtPos: 'noun' }],
       },
     ],
     CrossRefs: [{ Type: 'asee also', Txt: ['taken'], TxtPos: 'adjective' }],
@@ -257,7 +257,7 @@ const bank: Entry = {
       meaning(
         'a business that keeps your *money* safe and lends some of it to others',
         'ngân hàng',
-        'Dad pays the shop through his bank.',
+        'Dad keeps his money in the bank.',
         {
           Subject: 'finance \u009ftài',
           CrossRefs: [{ Type: 'asee also', Txt: ['piggy bank/money'], TxtPos: 'noun' }],
@@ -317,7 +317,7 @@ const bank: Entry = {
           ],
         },
       ],
-      Refs: [{ RefNote: 'The dong is the money of ', RefWord: ['Vietnam'] }],
+      Refs: [{ RefNote: 'People pay with dong in ', RefWord: ['Vietnam'] }],
       Patterns: [{ Txt: [{ Str: 'in', IsBold: 'True' }, { Str: ' the bank' }] }],
     },
   ],

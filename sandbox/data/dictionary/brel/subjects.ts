@@ -25,7 +25,7 @@ export const subjects: Subject[] = [
   {
     name: 'Architecture', vi: 'Kiến trúc', code: 'architecture \u009fkiến',
     words: [
-      ['column', 'noun', 'ˈkɒləm|ˈkɑːləm', 'cột', 'a tall post that carries a roof', 'Eight columns hold the roof of the hall.'],
+      ['column', 'noun', 'ˈkɒləm|ˈkɑːləm', 'cột', 'a tall post that carries a roof', 'Eight columns hold up the roof of the hall.'],
       ['dome', 'noun', 'dəʊm|doʊm', 'mái vòm', 'a round roof like half a ball', 'Your voice comes back from the dome.'],
     ],
   },
@@ -58,7 +58,7 @@ export const subjects: Subject[] = [
     name: 'Business', vi: 'Kinh doanh', code: 'business \u009fkinh',
     words: [
       ['customer', 'noun', 'ˈkʌstəmə|ˈkʌstəmər', 'khách hàng', 'a person who buys something', 'The first customer of the day gets a free cake.'],
-      ['profit', 'noun', 'ˈprɒfɪt|ˈprɑːfɪt', 'lợi nhuận', 'the money that is left after you have paid for everything', 'The class made a profit with its lemonade.'],
+      ['profit', 'noun', 'ˈprɒfɪt|ˈprɑːfɪt', 'lợi nhuận', 'the money that is left after you have paid for everything', 'The class made a profit on its lemonade.'],
     ],
   },
   {
@@ -129,8 +129,8 @@ export const subjects: Subject[] = [
     name: 'Mathematics', vi: 'Toán học', code: 'mathematics \u009ftoán', picture: 'Math',
     words: [
       ['equation', 'noun', 'ɪˈkweɪʒn', 'phương trình', 'two things with “=” between them', 'Find the x in this equation.'],
-      ['fraction', 'noun', 'ˈfrækʃn', 'phân số', 'a part of a whole number, such as a half', 'A quarter is a fraction.'],
-      ['sum', 'noun', 'sʌm', 'tổng', 'what you get when you put numbers together', 'The sum of two and three is five.'],
+      ['fraction', 'noun', 'ˈfrækʃn', 'phân số', 'a part of a whole, such as a half', 'A quarter is a fraction.'],
+      ['sum', 'noun', 'sʌm', 'tổng', 'what you get when you add numbers', 'The sum of two and three is five.'],
     ],
   },
   {
