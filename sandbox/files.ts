@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Context } from 'hono';
+import { withLetters } from './media/letters.ts';
 
 export interface MediaFile {
   type: string;
@@ -10,7 +11,7 @@ export interface MediaFile {
 export type AddFile = (path: string, make: () => MediaFile) => void;
 
 export const html = (body: string): MediaFile => ({ type: 'text/html; charset=utf-8', body });
-export const svg = (body: string): MediaFile => ({ type: 'image/svg+xml', body });
+export const svg = (body: string): MediaFile => ({ type: 'image/svg+xml', body: withLetters(body) });
 export const wav = (body: Uint8Array): MediaFile => ({ type: 'audio/wav', body });
 
 const types: Record<string, string> = {
@@ -19,6 +20,7 @@ const types: Record<string, string> = {
   pdf: 'application/pdf',
   png: 'image/png',
   webp: 'image/webp',
+  woff2: 'font/woff2',
 };
 
 /** A file that was made beforehand, since making it takes programs that not every machine has. */
@@ -27,10 +29,10 @@ export function kept(name: string): MediaFile {
   return { type, body: readFileSync(new URL(`./media/files/${name}`, import.meta.url)) };
 }
 
-/** Answers a file, whole or the part that a player asks for. */
-export function answerFile(c: Context, file: MediaFile): Response {
+/** Answers a file, whole or the part that a player asks for. Browsers keep it for some seconds. */
+export function answerFile(c: Context, file: MediaFile, seconds = 60): Response {
   const bytes = typeof file.body === 'string' ? new TextEncoder().encode(file.body) : file.body;
-  const headers = { 'Content-Type': file.type, 'Accept-Ranges': 'bytes', 'Cache-Control': 'max-age=60' };
+  const headers = { 'Content-Type': file.type, 'Accept-Ranges': 'bytes', 'Cache-Control': `max-age=${seconds}` };
   const range = readRange(c.req.header('range'), bytes.length);
   if (range === 'outside') return c.body(null, 416, { ...headers, 'Content-Range': `bytes */${bytes.length}` });
   if (!range) return c.body(bytes.slice(), 200, { ...headers, 'Content-Length': String(bytes.length) });

@@ -1,3 +1,5 @@
+import widths from './files/letters/widths.json' with { type: 'json' };
+
 /** Small tools for drawing SVG in one hand: one palette, round shapes, no outlines. */
 
 export const palette = {
@@ -59,30 +61,26 @@ export const round = (value: number): number => Math.round(value * 1000) / 1000;
 
 const safe = (value: string): string => value.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-export const font = `font-family="'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif"`;
+export const fonts = `'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif`;
 
-/** Text that never gets wider than its place: a letter is taken as 0.6 of its size. */
+const widthOfSign: Record<string, number> = widths;
+/** How wide a text gets in the boldest letters; lighter ones take a little less. */
+export const widthOf = (text: string, size: number): number =>
+  size * [...text.normalize('NFC')].reduce((sum, sign) => sum + (widthOfSign[sign] ?? 0.7), 0);
+
+/** Text that never gets wider than its place. */
 export function words(
   content: string,
   x: number,
   y: number,
   options: { size: number; width: number; fill?: Colour; anchor?: 'start' | 'middle' | 'end'; weight?: number; halo?: Colour },
 ): string {
-  const size = round(Math.min(options.size, options.width / (0.6 * Math.max(content.length, 1))));
+  const size = round(Math.min(options.size, options.width / widthOf(content, 1)));
   const halo = options.halo
     ? ` stroke="${options.halo}" stroke-width="${round(size * 0.18)}" stroke-linejoin="round" paint-order="stroke"`
     : '';
-  return `<text x="${round(x)}" y="${round(y)}" font-size="${size}" ${font} font-weight="${options.weight ?? 800}" text-anchor="${options.anchor ?? 'middle'}" fill="${options.fill ?? palette.ink}"${halo}>${safe(content)}</text>`;
+  return `<text x="${round(x)}" y="${round(y)}" font-size="${size}" font-family="${fonts}" font-weight="${options.weight ?? 800}" text-anchor="${options.anchor ?? 'middle'}" fill="${options.fill ?? palette.ink}"${halo}>${safe(content)}</text>`;
 }
-
-/** About how wide a text gets in bold letters, a little more rather than less. */
-export const widthOf = (text: string, size: number): number =>
-  size *
-  [...text].reduce(
-    (sum, sign) =>
-      sum + (/[iljtfrI.,:;!’'“”| ]/.test(sign) ? 0.34 : /[mwMW—]/.test(sign) ? 0.92 : /[A-ZĐ]/.test(sign) ? 0.74 : 0.6),
-    0,
-  );
 
 /** Breaks a text into rows that fit. */
 export function wrap(text: string, size: number, width: number): string[] {

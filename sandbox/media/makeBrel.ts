@@ -1,4 +1,4 @@
-// Makes the pictures that Brel is shipped with: `node --import tsx sandbox/media/makeBrel.ts`. Needs what `lettering.ts` names.
+// Makes the pictures that Brel is shipped with: `node --import tsx sandbox/media/makeBrel.ts`.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { visualGroups } from '../data/dictionary/brel/visualVocabulary.ts';
 import { subjectPicture, subjectPictureNames } from './subjectPictures.ts';

@@ -1,5 +1,5 @@
 // Makes pictures and music of Glimra's screens, and the words that its books say: `node --import tsx sandbox/media/makeGlimra.ts`.
-// Needs ffmpeg, flite, and what `lettering.ts` names. Words that are there already stay.
+// Needs ffmpeg and flite. Words that are there already stay.
 import { existsSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

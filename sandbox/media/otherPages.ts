@@ -1,10 +1,10 @@
-import { palette as p } from './kit.ts';
+import { fonts, palette as p } from './kit.ts';
+import { pageLetters } from './letters.ts';
 import { type Ground, scenery } from './scenes.ts';
 import { type Thing, things } from './things.ts';
 
-const font = `font-family:'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif`;
 const frame = (title: string, style: string, content: string, script = '') =>
-  `<!doctype html><html lang="vi"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>*{box-sizing:border-box;margin:0}body{${font};color:${p.ink}}${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
+  `<!doctype html><html lang="vi"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title><style>${pageLetters}*{box-sizing:border-box;margin:0}body{font-family:${fonts};color:${p.ink}}${style}</style></head><body>${content}${script ? `<script>${script}</script>` : ''}</body></html>`;
 
 /** A town map drawn for any place: only its pin and its numbers are true. */
 export function mapPage(query: string): string {

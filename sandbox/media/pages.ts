@@ -1,5 +1,6 @@
 import { type Figure, figures } from './figures.ts';
-import { dice, palette as p } from './kit.ts';
+import { dice, fonts, palette as p } from './kit.ts';
+import { pageLetters } from './letters.ts';
 import { cast, type Ground, ground } from './scenes.ts';
 import { type Thing, things } from './things.ts';
 
@@ -11,10 +12,10 @@ const drawing = (figure: Figure) => `<svg viewBox="0 0 100 100" aria-hidden="tru
 const backdrop = (kind: Ground, seed: number, shown: readonly Figure[] = [], figures = '') =>
   `<svg class="scene" viewBox="0 0 1280 720" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${ground(1280, 720, kind, seed, shown)}${figures}</svg>`;
 
-const style = `
+const style = `${pageLetters}
 *{box-sizing:border-box;margin:0;-webkit-tap-highlight-color:transparent}
 html,body{height:100%;overflow:hidden}
-body{font-family:'Baloo 2','Nunito','Segoe UI',Roboto,'Noto Sans',sans-serif;color:${p.ink};user-select:none}
+body{font-family:${fonts};color:${p.ink};user-select:none}
 .scene{position:fixed;inset:0;width:100%;height:100%;z-index:-1}
 main,section{display:flex;flex-direction:column;align-items:center;justify-content:center;gap:3vmin}
 main{height:100%;padding:8vmin 6vmin 4vmin}

@@ -1,5 +1,5 @@
 import { type Figure, figures } from './figures.ts';
-import { box, type Colour, circle, line, oval, palette as p, picture, place, round, shape, words } from './kit.ts';
+import { box, type Colour, circle, line, oval, palette as p, picture, place, round, shape, widthOf, words } from './kit.ts';
 
 /** A map to travel on with a finger: a land without borders, a way through it, and what stands at its stops. */
 export interface PictureMap {
@@ -92,7 +92,7 @@ const compass = (x: number, y: number) =>
   words('B', x, y - 50, { size: 24, width: 40, halo: p.white });
 
 export function mapPage(title: string, { land, way, stops }: PictureMap): string {
-  const size = Math.min(62, 540 / (title.length * 0.56));
+  const size = Math.min(62, 540 / widthOf(title, 1));
   return picture(
     width,
     height,
@@ -101,7 +101,7 @@ export function mapPage(title: string, { land, way, stops }: PictureMap): string
       `<path d="${way}" fill="none" stroke="${p.coral}" stroke-width="8" stroke-linecap="round" stroke-dasharray="1 21"/>` +
       stops
         .map(([figure, name, x, y, side], index) => {
-          const wide = name.length * 13.5 + 66;
+          const wide = widthOf(name, 24) + 62;
           const under = y + side / 2 + 24;
           return (
             place(figures[figure], x, y, side) +

@@ -91,7 +91,7 @@ export const scene = (kind: Ground, figures: Cast, say: [text: string, x: number
     const bubbles = say
       .map(([text, at, down]) => {
         const rows = wrap(text, 26, 230);
-        const wide = Math.min(Math.max(...rows.map((row) => row.length)) * 15 + 40, 290);
+        const wide = Math.max(...rows.map((row) => widthOf(row, 26))) + 44;
         const height = rows.length * 32 + 22;
         const [middle, under] = [round(at * width), round(down * tall)];
         return (
@@ -178,14 +178,14 @@ export const gaps = (...list: [text: string, answer: string][]): Block => ({
       .map(([text, answer], index) => {
         const y = top + index * 56 + 36;
         const [before = '', after = ''] = text.split('___');
-        const from = x + 36 + widthOf(before, 28) * 0.95;
+        const from = x + 36 + widthOf(before.trimEnd(), 28) + 8;
         const wide = Math.max(widthOf(answer, 28) + 20, 90);
         return (
           left(`${index + 1}`, x, y, 28, 30, '#7b8da0', 800) +
           left(before, x + 36, y, 28, width) +
           line(`M${round(from)} ${y + 7}h${round(wide)}`, '#8fa3b5', 2.5) +
           (isSolved ? words(answer, from + wide / 2, y, { size: 28, width: wide, fill: pen, weight: 700 }) : '') +
-          left(after, from + wide + 8, y, 28, width)
+          left(after, from + wide + (after.startsWith(' ') ? 8 : 2), y, 28, width)
         );
       })
       .join(''),
@@ -261,7 +261,7 @@ const pad = ({ name, x, y, width, height }: Spot): string => {
   const parts = name.split(' ');
   const half = Math.ceil(parts.length / 2);
   const rows = name.length > 11 ? [parts.slice(0, half).join(' '), parts.slice(half).join(' ')] : [name];
-  const wide = Math.max(width + 20, Math.max(...rows.map((row) => row.length)) * 11 + 18);
+  const wide = Math.max(width + 20, Math.max(...rows.map((row) => widthOf(row, 19))) + 18);
   return (
     box(middle - wide / 2, y - 8, wide, height + 16 + rows.length * 22, 16, 'rgba(255,255,255,0.94)') +
     circle(middle, y + height / 2, Math.max(width, height) / 2 + 4, '#ffe9b3') +
@@ -336,6 +336,11 @@ export const coverPage = ({ title, subtitle, ground: kind, figures }: Cover, { w
     width,
     height,
     landscapeWith(kind, figures, width, height, title.length) +
-      words(title, width / 2, height * 0.15, { size: 104, width: width * 0.9, fill: colour, halo: p.white }) +
+      words(title, width / 2, height * 0.15, {
+        size: Math.min(104, height * 0.12),
+        width: width * 0.9,
+        fill: colour,
+        halo: p.white,
+      }) +
       words(subtitle, width / 2, height * 0.15 + 62, { size: 38, width: width * 0.8, fill: colour, halo: p.white }),
   );

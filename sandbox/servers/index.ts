@@ -8,6 +8,7 @@ import { addFarvanes } from './farvanes.ts';
 import { addGame } from './game.ts';
 import { addGlimra } from './glimra.ts';
 import { addHosted } from './hosted.ts';
+import { addLetters } from './letters.ts';
 import { addLibrary } from './library.ts';
 import { addLog } from './log.ts';
 import { addMobileFiles } from './mobileFiles.ts';
@@ -27,6 +28,7 @@ import { addVok } from './vok.ts';
 export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void][] = [
   ['main', addProfile],
   ['main', addSiteFiles],
+  ['main', addLetters],
   ['mobile', addCatalogue],
   ['mobile', addLibrary],
   ['mobile', addProgress],
@@ -41,8 +43,10 @@ export const answers: [ServerName, (service: Service, sandbox: Sandbox) => void]
   ['account', addSignIn],
   ['content', addContent],
   ['content', addGlimra],
+  ['content', addLetters],
   ['log', addLog],
   ['others', addOthers],
+  ['others', addLetters],
   ['hosted', addHosted],
   ['hosted', addVok],
   ['hosted', addPracticeTests],
