@@ -1,4 +1,5 @@
-import { both, box, circle, eye, line, oval, palette as p, shape, smile, words } from './kit.ts';
+import { both, box, circle, eye, line, oval, palette as p, shape, smile } from './kit.ts';
+import { lettering } from './lettering.ts';
 
 const ray = (turn: number, colour: string) => `<g transform="rotate(${turn} 50 50)">${box(47, 4, 6, 14, 3, colour)}</g>`;
 
@@ -361,9 +362,9 @@ export const things = {
     box(4, 50, 44, 44, 8, p.coral) +
     box(52, 50, 44, 44, 8, p.blue) +
     box(28, 6, 44, 44, 8, p.sun) +
-    words('A', 50, 41, { size: 38, width: 40, fill: p.white }) +
-    words('B', 26, 85, { size: 38, width: 40, fill: p.white }) +
-    words('C', 74, 85, { size: 38, width: 40, fill: p.white }),
+    lettering('A', 50, 41, { size: 38, fill: p.white }) +
+    lettering('B', 26, 85, { size: 38, fill: p.white }) +
+    lettering('C', 74, 85, { size: 38, fill: p.white }),
   clapper:
     `<g transform="rotate(-14 10 34)">${box(8, 20, 84, 16, 4, p.ink)}${shape('M18 20h12l-8 16h-12zM42 20h12l-8 16h-12zM66 20h12l-8 16h-12z', p.white)}</g>` +
     box(8, 38, 84, 52, 7, p.ink) +

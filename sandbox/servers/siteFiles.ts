@@ -5,7 +5,8 @@ import { lessonApps } from '../data/lessons.ts';
 import { previewScenes, seriesScenes } from '../data/scenes.ts';
 import { answerFile, kept, svg } from '../files.ts';
 import { activityIcon, sitePictures, themeBackground, themeThing } from '../media/interfacePictures.ts';
-import { palette, picture, place, words } from '../media/kit.ts';
+import { picture, place } from '../media/kit.ts';
+import { lettering } from '../media/lettering.ts';
 import { chatPage, classroomPage, linkedPlaces, placePage } from '../media/otherPages.ts';
 import { scenery } from '../media/scenes.ts';
 import { things } from '../media/things.ts';
@@ -31,7 +32,7 @@ export function addSiteFiles(service: Service): void {
   service.get('/content/images/supplement/:file', (c) => {
     const found = supplements.find((each) => each.id === fileId(c));
     if (!found) return c.notFound();
-    const title = words(found.name, 330, 112, { size: 78, width: 520, fill: palette.white, halo: found.textColour });
+    const title = lettering(found.name, 290, 88, { size: 80, fill: found.textColour });
     return drawn(
       c,
       scenery({ ground: 'river', cast: [{ thing: 'paperBoat', x: 0.82, y: 0.46, size: 0.8 }] }, 796, 203, found.id, title),
