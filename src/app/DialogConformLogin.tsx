@@ -100,15 +100,20 @@ export class DialogConformLogin extends Component<object, State> implements Dial
 
   private renderRequest({ phone, place }: NonNullable<State['data']>) {
     const language = AppGlobals.Language;
+    const name = nameOf(place);
     return (
       <>
         <p className={styles.lead} id="approval">
           {UIStrings.requestLoginFromPhone[language]} {phone}
         </p>
-        <p>
-          {UIStrings.loginNearLocation[language]} <span className={styles.place}>{nameOf(place)}</span>
-        </p>
-        <WebView className={styles.map} source={{ html: mapPage(place) }} />
+        {name && (
+          <p>
+            {UIStrings.loginNearLocation[language]} <span className={styles.place}>{name}</span>
+          </p>
+        )}
+        {config.mapAddress && place.latitude && place.longitude && (
+          <WebView className={styles.map} source={{ html: mapPage(place) }} />
+        )}
         <ScaleButton className={styles.allow} onPress={this.allow}>
           {UIStrings.Allow[language]}
         </ScaleButton>
