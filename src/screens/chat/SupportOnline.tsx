@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { AppGlobals, type SupportOnlineRef } from '@/core';
+import { AppGlobals, leaveRegistry, type SupportOnlineRef } from '@/core';
 import { device } from '@/platform';
 import { ChatPage } from './ChatPage';
 
@@ -18,21 +18,16 @@ interface SupportOnlineProps {
 
 const notchPadding = 34;
 
-/** Panels that exist now. The chat buttons of other screens reach the newest one. */
-const panels: SupportOnline[] = [];
-
 /** Online support: a chat page of the main site under a header of the app's own. */
 export class SupportOnline extends Component<SupportOnlineProps, { isShow: boolean }> implements SupportOnlineRef {
   override state = { isShow: this.props.initShow ?? true };
 
   override componentDidMount(): void {
-    panels.push(this);
     AppGlobals.Ref.SupportOnline = this;
   }
 
   override componentWillUnmount(): void {
-    panels.splice(panels.indexOf(this), 1);
-    AppGlobals.Ref.SupportOnline = panels.at(-1) ?? null;
+    leaveRegistry('SupportOnline', this);
   }
 
   Show = (): void => {
