@@ -3,6 +3,7 @@ import { type Figure, figures } from './figures.ts';
 import { box, circle, line, oval, palette as p, picture, place, round, words } from './kit.ts';
 import { along, type Film, sway } from './movement.ts';
 import { type Ground, ground } from './scenes.ts';
+import { afloat } from './water.ts';
 
 const [width, height] = [640, 360];
 
@@ -181,7 +182,7 @@ const journey: Act[] = [
         wind(90, 5) +
         wind(130, 5.8) +
         wind(170, 5.3) +
-        stand('bird', 560 - second * 14, 80 + sway(second, 10, 2), 60)
+        stand('bird', 340 - second * 14, 70 + sway(second, 10, 2), 60)
       );
     },
   },
@@ -191,9 +192,9 @@ const journey: Act[] = [
     draw: (second) =>
       stand('house', 540, 146, 150) +
       stand('tree', 430, 150, 110) +
-      stand('boat', 60 + 360 * along(second, 10, 17), 236 + sway(second, 4, 2), 140) +
-      stand('duck', 90, 300 + sway(second, 4, 1.5), 60) +
-      (second > 14 ? stand('mai', 620 - 22 * along(second, 14, 15), 196 - Math.abs(sway(second, 7, 1)), 84) : ''),
+      place(afloat('boat'), 60 + 360 * along(second, 10, 17), 224 + sway(second, 4, 2), 140) +
+      place(afloat('duck'), 520, 266 + sway(second, 2, 1.5), 56) +
+      (second > 14 ? stand('mai', 620 - 22 * along(second, 14, 15), 178 - Math.abs(sway(second, 7, 1)), 84) : ''),
   },
 ];
 

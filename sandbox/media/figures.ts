@@ -1,3 +1,4 @@
+import { groups } from './groups.ts';
 import { kitchenThings } from './kitchenThings.ts';
 import { people } from './people.ts';
 import { storyThings } from './storyThings.ts';
@@ -11,6 +12,7 @@ export const figures = {
   ...kitchenThings,
   ...townThings,
   ...storyThings,
+  ...groups,
 } as const;
 
 export type Figure = keyof typeof figures;

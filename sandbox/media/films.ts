@@ -2,39 +2,25 @@ import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { Mascot } from '../../src/img/Mascot.tsx';
 import { bean } from './bean.ts';
+import { backdrop, film, wide } from './captioned.ts';
 import { courseFilms } from './courseFilms.ts';
-import { figures } from './figures.ts';
 import { box, circle, line, palette as p, picture, place, round, shape, words } from './kit.ts';
 import { along, type Film, sway } from './movement.ts';
-import { people } from './people.ts';
-import { cast, ground, type Scene } from './scenes.ts';
+import { storyFilms } from './storyFilms.ts';
 import { things } from './things.ts';
 
-const wide = { width: 640, height: 360 };
-const caption = (second: number, voice: Film['voice']): string => {
-  const said = voice.findLast(([from]) => second >= from)?.[1];
-  return said ? box(60, 306, 520, 42, 21, 'rgba(255,255,255,0.92)') + words(said, 320, 335, { size: 24, width: 490 }) : '';
-};
-const backdrop = (scene: Scene['ground'], seed: number) => ground(640, 360, scene, seed);
 const drop = (x: number, y: number, size: number) =>
   shape(
     `M${round(x)} ${round(y - size)}q${size} ${size * 1.2} 0 ${size * 1.8}q${-size} ${-size * 0.6} 0 ${-size * 1.8}z`,
     p.blue,
   );
 
-const film = (voice: Film['voice'], tune: number, draw: (second: number) => string): Film => ({
-  ...wide,
-  seconds: 10,
-  voice,
-  tune,
-  draw: (second) => picture(640, 360, draw(second) + caption(second, voice)),
-});
-
 const drawMascot = (pose: 'hello' | 'cheer') => renderToStaticMarkup(createElement(Mascot, { pose, width: 200, height: 200 }));
 const mascot = { hello: drawMascot('hello'), cheer: drawMascot('cheer') };
 
 export const films: Record<string, Film> = {
   ...courseFilms,
+  ...storyFilms,
   rain: film(
     [
       [0.3, 'The sun warms the water.'],
@@ -56,12 +42,12 @@ export const films: Record<string, Film> = {
             ).join('')
           : '';
       return (
-        backdrop('river', 3) +
+        backdrop('river', 3, 'sun') +
         place(things.sun, 141, 79, 152, sway(second, 7, 4)) +
         rising +
         falling +
         (grown > 0 ? place(second > 6.8 ? things.rain : things.cloud, 330, 92, 190 * grown) : '') +
-        place(things.frog, 540, 250 - (second > 7.3 ? Math.abs(sway(second, 14, 0.9)) : 0), 96)
+        place(things.frog, 548, 262 - (second > 7.3 ? Math.abs(sway(second, 14, 0.9)) : 0), 96)
       );
     },
   ),
@@ -185,37 +171,6 @@ export const films: Record<string, Film> = {
       );
     },
   ),
-  'market-morning': film(
-    [
-      [0.3, 'Good morning! The market is open.'],
-      [3.4, 'Mangoes, bananas, apples!'],
-      [6.6, 'Grandma buys a big mango.'],
-    ],
-    38,
-    (second) => {
-      const arrived = along(second, 0, 3.2);
-      const bought = along(second, 6.8, 8.6);
-      const fruit = (['banana', 'apple', 'mango'] as const).map((thing, index) => {
-        const shown = along(second, 3.4 + index * 0.6, 3.8 + index * 0.6);
-        const isBought = thing === 'mango';
-        return shown > 0
-          ? place(
-              things[thing],
-              300 + index * 74 - (isBought ? bought * 236 : 0),
-              92 + (isBought ? bought * 80 : 0) + sway(second + index, 4, 1.6),
-              66 * shown,
-            )
-          : '';
-      });
-      return (
-        backdrop('river', 4) +
-        place(things.boat, 760 - arrived * 350, 196 + sway(second, 5, 2.4), 190, sway(second, 2, 2.4)) +
-        place(things.duck, 60 + second * 6, 232 + sway(second, 4, 1.4), 60) +
-        place(people.grandma, 176, 236, 140) +
-        fruit.join('')
-      );
-    },
-  ),
   bean: {
     ...film(
       [
@@ -237,7 +192,7 @@ export const films: Record<string, Film> = {
           : '';
         const cloud = along(second, 4, 4.8) * (1 - along(second, 8, 9));
         return (
-          backdrop('fields', 7) +
+          backdrop('fields', 7, 'sun') +
           place(things.sun, 540, 76, 70 + 50 * along(second, 14.5, 17), sway(second, 7, 4)) +
           (cloud > 0 ? place(things.cloud, 320, 52, 210 * cloud) : '') +
           rain +
@@ -312,40 +267,6 @@ export const films: Record<string, Film> = {
         `<rect width="684" height="384" fill="#fff"/><g transform="translate(242 ${round(270 - rise * 230 - hop)})">${mascot[pose]}</g>` +
           '<rect y="244" width="684" height="140" fill="#fff"/>' +
           `<g opacity="${round(name)}">${words('Pelorin', 342, 340 - name * 14, { size: 84, width: 420, fill: '#055381' })}</g>`,
-      );
-    },
-  },
-  'boat-night': {
-    width: 480,
-    height: 500,
-    seconds: 4,
-    voice: [],
-    draw: (second) =>
-      picture(
-        960,
-        1000,
-        ground(960, 1000, 'night', 10704) +
-          cast(960, 1000, [{ thing: 'moon', x: 0.78, y: 0.2, size: 0.26 }]) +
-          [0, 1, 2, 3, 4]
-            .map((index) => circle(140 + index * 150, 120 + (index % 3) * 90, 5 + sway(second + index * 0.7, 3, 2), p.cream))
-            .join('') +
-          place(things.boat, 480 + sway(second, 14, 4), 660 + sway(second, 10, 2), 384, sway(second, 4, 4)),
-      ),
-  },
-  'kite-up': {
-    width: 480,
-    height: 500,
-    seconds: 6,
-    voice: [],
-    draw: (second) => {
-      const [x, y] = [600 + sway(second, 26, 6), 400 + sway(second, 18, 3)];
-      return picture(
-        960,
-        1000,
-        ground(960, 1000, 'fields', 80702) +
-          line(`M318 800Q${round(420 + sway(second, 20, 3))} 640 ${round(x + 10)} ${round(y + 30)}`, p.white, 3) +
-          place(figures.redKite, x, y, 384, sway(second, 5, 2)) +
-          place(figures.mai, 230, 820, 346),
       );
     },
   },

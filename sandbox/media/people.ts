@@ -25,6 +25,18 @@ const person = ({ hair, shirt, behind = '', over = '' }: Looks): string =>
   line('M43 55q7 7 14 0', p.ink, 2.2) +
   over;
 
+const palmHat =
+  shape('M50 2l46 32q-46 13 -92 0z', p.sand) +
+  line('M50 2L26 36M50 2L74 36M50 2v38', '#e0b877', 2) +
+  line('M30 38q2 32 20 32t20 -32', p.coral, 2.4);
+
+const lan: Looks = {
+  hair: '#2b2520',
+  shirt: p.mint,
+  behind: box(22, 30, 56, 50, 24, '#2b2520'),
+  over: line('M28 27q22 -14 44 0', p.coral, 5),
+};
+
 /** The people of the sample books, head and shoulders on a field of 100 × 100. */
 export const people = {
   mai: person({
@@ -34,12 +46,8 @@ export const people = {
     over: circle(24, 44, 5, p.sun) + circle(76, 44, 5, p.sun),
   }),
   nam: person({ hair: '#3a2c26', shirt: p.blue, over: line('M38 86h24', p.white, 4) }),
-  lan: person({
-    hair: '#2b2520',
-    shirt: p.mint,
-    behind: box(22, 30, 56, 50, 24, '#2b2520'),
-    over: line('M28 27q22 -14 44 0', p.coral, 5),
-  }),
+  lan: person(lan),
+  lanInHat: person({ ...lan, over: palmHat }),
   grandma: person({
     hair: '#d8dde3',
     shirt: p.plum,
@@ -77,14 +85,7 @@ export const people = {
       line('M42 82v14M58 82v14', p.cloud, 3) +
       shape('M38 75h24l-12 9z', p.coral),
   }),
-  farmer: person({
-    hair: '#2d2622',
-    shirt: '#8a5a3c',
-    over:
-      shape('M50 2l46 32q-46 13 -92 0z', p.sand) +
-      line('M50 2L26 36M50 2L74 36M50 2v38', '#e0b877', 2) +
-      line('M30 38q2 32 20 32t20 -32', p.coral, 2.4),
-  }),
+  farmer: person({ hair: '#2d2622', shirt: '#8a5a3c', over: palmHat }),
 } as const;
 
 export type Person = keyof typeof people;

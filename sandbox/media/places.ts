@@ -132,8 +132,8 @@ export const places = {
               fronts[index % fronts.length] ?? p.cream,
             );
       }).join('') +
-      `<rect y="${height * 0.66}" width="${width}" height="${height * 0.08}" fill="${p.cloud}"/><rect y="${height * 0.74}" width="${width}" height="${height * 0.26}" fill="#8a97a6"/><rect y="${height * 0.735}" width="${width}" height="${height * 0.012}" fill="${p.white}"/>` +
-      line(`M${4 * unit} ${height * 0.87}H${width}`, p.white, round(1.4 * unit)).replace(
+      `<rect y="${height * 0.66}" width="${width}" height="${height * 0.06}" fill="${p.cloud}"/><rect y="${height * 0.72}" width="${width}" height="${height * 0.28}" fill="#8a97a6"/><rect y="${height * 0.715}" width="${width}" height="${height * 0.012}" fill="${p.white}"/><rect y="${height * 0.89}" width="${width}" height="${height * 0.11}" fill="${p.cloud}"/><rect y="${height * 0.885}" width="${width}" height="${height * 0.012}" fill="${p.white}"/>` +
+      line(`M${4 * unit} ${height * 0.805}H${width}`, p.white, round(1.4 * unit)).replace(
         '/>',
         ` stroke-dasharray="${round(9 * unit)} ${round(9 * unit)}"/>`,
       )

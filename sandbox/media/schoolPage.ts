@@ -1,4 +1,5 @@
 import { type Figure, figures } from './figures.ts';
+import { groups } from './groups.ts';
 import { box, type Colour, circle, line, palette as p, picture, place, round, shape, widthOf, words, wrap } from './kit.ts';
 import { people } from './people.ts';
 import { type Ground, stage } from './scenes.ts';
@@ -7,6 +8,8 @@ import { type Ground, stage } from './scenes.ts';
 
 /** Figures at shares of a picture's width and height; their size is in page units. People are cut by its lower edge. */
 type Cast = [figure: Figure, x: number, y: number, size: number][];
+/** Drawn without feet, so that they end at the lower edge. */
+const isCut = (name: Figure) => name in people || name === 'underHat';
 const landscapeWith = (ground: Ground, cast: Cast, width: number, height: number, seed: number): string => {
   const shorter = Math.min(width, height);
   return stage(
@@ -15,7 +18,7 @@ const landscapeWith = (ground: Ground, cast: Cast, width: number, height: number
       cast: cast.map(([thing, x, y, size]) => ({
         thing,
         x,
-        y: thing in people ? 1 - size / 2 / height : y,
+        y: isCut(thing) ? 1 - size / 2 / height : y,
         size: size / shorter,
       })),
     },
@@ -82,6 +85,28 @@ export const verse = (rows: string[]): Block => ({
       .join(''),
 });
 
+/** Where those are looking at us who may say something. */
+const facesOf = (cast: Cast, width: number, height: number): [x: number, y: number][] =>
+  cast.flatMap(([name, x, y, size]) =>
+    name in people
+      ? [[x * width, height - size * 0.56] as [number, number]]
+      : name in groups || name === 'owl'
+        ? [[x * width, y * height] as [number, number]]
+        : [],
+  );
+
+/** From the middle of a speech bubble towards the nearest face, a little beyond its edge. */
+function pointer(x: number, y: number, wide: number, high: number, faces: [x: number, y: number][]): string {
+  const distance = ([toX, toY]: [number, number]) => Math.hypot(toX - x, toY - y);
+  const [face = [x, y + high]] = faces.toSorted((one, other) => distance(one) - distance(other));
+  const far = distance(face) || 1;
+  const [sideways, down] = [(face[0] - x) / far, (face[1] - y) / far];
+  const edge = Math.min(wide / 2 / Math.max(Math.abs(sideways), 0.01), high / 2 / Math.max(Math.abs(down), 0.01));
+  const [from, to] = [edge - 14, edge + 24];
+  const corner = (side: number) => `${round(x + sideways * from - down * side)} ${round(y + down * from + sideways * side)}`;
+  return shape(`M${corner(14)}L${round(x + sideways * to)} ${round(y + down * to)}L${corner(-14)}z`, p.white);
+}
+
 /** A picture between the edges of the text. */
 export const scene = (kind: Ground, figures: Cast, say: [text: string, x: number, y: number][] = [], high = 300): Block => ({
   high,
@@ -95,7 +120,7 @@ export const scene = (kind: Ground, figures: Cast, say: [text: string, x: number
         const height = rows.length * 32 + 22;
         const [middle, under] = [round(at * width), round(down * tall)];
         return (
-          shape(`M${middle - 14} ${under - 4}l6 26l20 -26z`, p.white) +
+          pointer(middle, under - height / 2, wide, height, facesOf(figures, width, tall)) +
           box(middle - wide / 2, under - height, wide, height, 22, p.white) +
           rows
             .map((row, index) =>

@@ -13,7 +13,15 @@ const waters: Record<string, (x: number, y: number) => boolean> = {
 export const isWater = (kind: string, x: number, y: number): boolean => waters[kind]?.(x, y) ?? false;
 
 /** How deep things lie in the water: what is below on their field of 100 can't be seen. */
-const depths: Partial<Record<Figure, number>> = { boat: 78, paperBoat: 79, sampan: 84, duck: 80, frog: 82, turtle: 75, bird: 78 };
+const depths: Partial<Record<Figure, number>> = {
+  boat: 78,
+  paperBoat: 79,
+  boatTrip: 84,
+  duck: 80,
+  frog: 82,
+  turtle: 75,
+  bird: 78,
+};
 
 /** A figure as it swims. Fish and water lilies are seen whole. */
 export function afloat(name: Figure): string {

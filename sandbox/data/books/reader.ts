@@ -39,9 +39,8 @@ export const reader: LeveledBook = {
         title: 'Down the river',
         blocks: [
           scene('river', [
-            ['boat', 0.5, 0.66, 260],
-            ['duck', 0.88, 0.76, 80],
-            ['lotus', 0.12, 0.84, 80],
+            ['boatTrip', 0.46, 0.56, 260],
+            ['duck', 0.84, 0.7, 70],
           ]),
           read('They take the little boat. Splash, splash! A duck swims beside them. “Good morning, duck!” says Lan.'),
           ask(1, 'How do they go to the market?'),
@@ -51,12 +50,10 @@ export const reader: LeveledBook = {
       {
         title: 'So many colours!',
         blocks: [
-          scene('fields', [
-            ['lan', 0.2, 0.76, 160],
-            ['apple', 0.44, 0.78, 90],
-            ['mango', 0.6, 0.78, 90],
-            ['banana', 0.76, 0.78, 90],
-            ['fish', 0.91, 0.8, 90],
+          scene('market', [
+            ['fruitStall', 0.5, 0.52, 290],
+            ['grandma', 0.14, 0.76, 170],
+            ['lan', 0.86, 0.76, 150],
           ]),
           read('Red apples, yellow bananas, sweet mangoes! “What shall we buy?” asks Grandma.'),
           ask(1, 'What colour are they?'),
@@ -69,12 +66,10 @@ export const reader: LeveledBook = {
           scene(
             'river',
             [
-              ['rain', 0.5, 0.2, 160],
-              ['hat', 0.32, 0.66, 170],
-              ['lan', 0.32, 0.78, 150],
-              ['frog', 0.8, 0.8, 100],
+              ['rain', 0.76, 0.2, 150],
+              ['underHat', 0.25, 0.6, 250],
             ],
-            [['Quick, under the hat!', 0.72, 0.52]],
+            [['Quick, under the hat!', 0.74, 0.66]],
           ),
           read('Drip, drop! The rain comes down. But Grandma has a very big hat. There is room for two, and for a frog.'),
           ask(1, 'Who sits under the hat?'),
@@ -85,10 +80,8 @@ export const reader: LeveledBook = {
         title: 'Lunch for everyone',
         blocks: [
           scene('room', [
-            ['grandma', 0.26, 0.72, 170],
-            ['lan', 0.72, 0.74, 160],
-            ['rice', 0.5, 0.8, 110],
-            ['cat', 0.9, 0.86, 80],
+            ['lunch', 0.44, 0.56, 280],
+            ['cat', 0.86, 0.8, 90],
           ]),
           read('At home Grandma cooks rice and fish. Lan tells the story of the frog. The cat listens, and looks at the fish.'),
           ask(1, 'What does Grandma cook?'),
@@ -119,7 +112,7 @@ export const reader: LeveledBook = {
       page: 3,
       name: 'What shall we buy?',
       folder: 'buy',
-      ...at(420, 180),
+      ...at(565, 118),
       ...market,
       slide: {
         task: 'You have three coins. Choose three things and say why.',
@@ -132,7 +125,7 @@ export const reader: LeveledBook = {
       page: 5,
       name: 'Set the table',
       folder: 'table',
-      ...at(350, 118),
+      ...at(565, 118),
       ...market,
       slide: { task: 'Set the table for four. What is missing?', things: ['mango', 'rice', 'fish', 'chair'], ground: 'room' },
     },

@@ -26,12 +26,10 @@ export const slideBook: LeveledBook = {
         title: 'Good morning!',
         blocks: [
           scene(
-            'road',
+            'street',
             [
-              ['house', 0.64, 0.46, 180],
-              ['tree', 0.9, 0.66, 130],
               ['mai', 0.2, 0.78, 150],
-              ['cat', 0.46, 0.82, 90],
+              ['cat', 0.46, 0.84, 90],
             ],
             [['Hello! I am Mai. This is my street.', 0.26, 0.46]],
           ),
@@ -45,8 +43,8 @@ export const slideBook: LeveledBook = {
         title: 'On the bus',
         blocks: [
           read('The bus is yellow. It stops at the school, the market and the river. Hop on!'),
-          scene('hills', [
-            ['bus', 0.34, 0.62, 270],
+          scene('street', [
+            ['bus', 0.34, 0.6, 250],
             ['lan', 0.72, 0.74, 140],
             ['bag', 0.9, 0.82, 90],
           ]),
@@ -63,11 +61,11 @@ export const slideBook: LeveledBook = {
         title: 'At the corner',
         blocks: [
           scene(
-            'road',
+            'street',
             [
+              ['bus', 0.78, 0.66, 190],
               ['teacher', 0.22, 0.74, 180],
-              ['dog', 0.56, 0.8, 110],
-              ['bus', 0.82, 0.5, 170],
+              ['dog', 0.48, 0.82, 100],
             ],
             [['Stop, look and listen!', 0.3, 0.3]],
           ),

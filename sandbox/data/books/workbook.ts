@@ -81,10 +81,10 @@ export const workbook: LeveledBook = {
         ask(1, 'Play the game. Colour a star for each point.'),
         pictures(
           [
-            ['star', ''],
-            ['star', ''],
+            ['emptyStar', ''],
+            ['emptyStar', ''],
           ],
-          { size: 120 },
+          { size: 190 },
         ),
         ask(2, 'Which words were new?'),
         lines(2),

@@ -13,7 +13,7 @@ export const littleBoat: Story = {
     {
       id: 10702,
       // It lies on the bank still.
-      scene: { ground: 'river', cast: [{ thing: 'house', x: 0.82, y: 0.46, size: 0.26 }, boat(0.4, 0.36, 0.76)] },
+      scene: { ground: 'river', cast: [{ thing: 'house', x: 0.82, y: 0.46, size: 0.26 }, boat(0.4, 0.26, 0.665)] },
       sentences: [
         { id: 107021, sound: 'boat-1.mp3', position: 1 },
         { id: 107022, sound: 'boat-2.mp3', position: 2 },
