@@ -1,5 +1,4 @@
 import type { Scene } from '../media/scenes.ts';
-import type { Words } from './catalogue.ts';
 
 export const seriesScenes: Record<number, Scene> = {
   31: {
@@ -38,35 +37,6 @@ export const seriesScenes: Record<number, Scene> = {
       { thing: 'duck', x: 0.34, y: 0.62, size: 0.51 },
       { thing: 'rabbit', x: 0.7, y: 0.58, size: 0.54 },
     ],
-  },
-};
-
-/** Banners by the first word of their file name. */
-export const bannerScenes: Record<string, Scene & { title: Words; below: Words }> = {
-  road: {
-    ground: 'road',
-    cast: [
-      { thing: 'bus', x: 0.74, y: 0.58, size: 0.6 },
-      { thing: 'cat', x: 0.9, y: 0.62, size: 0.44 },
-      { thing: 'star', x: 0.62, y: 0.26, size: 0.24, turn: 12 },
-    ],
-    title: { vi: 'Trò chơi Sunny Road', en: 'Sunny Road Games' },
-    below: { vi: 'Mỗi ngày một trò chơi nhỏ', en: 'One little game a day' },
-  },
-  garden: {
-    ground: 'garden',
-    cast: [
-      { thing: 'frog', x: 0.66, y: 0.64, size: 0.4 },
-      { thing: 'flower', x: 0.84, y: 0.56, size: 0.56 },
-    ],
-    title: { vi: 'Khu vườn từ vựng', en: 'Word Garden' },
-    below: { vi: 'Tưới một từ, nở một bông hoa', en: 'Water a word, grow a flower' },
-  },
-  web: {
-    ground: 'sea',
-    cast: [{ thing: 'globe', x: 0.8, y: 0.5, size: 0.6 }],
-    title: { vi: 'Trang web mới', en: 'Our new web site' },
-    below: { vi: 'Dành cho thầy cô', en: 'Made for teachers' },
   },
 };
 

@@ -17,6 +17,9 @@ export const pageLetters = (Object.keys(parts) as Part[]).map((part) => face(par
 const carried = (part: Part) =>
   face(part, `data:font/woff2;base64,${readFileSync(new URL(`./files/letters/${part}.woff2`, import.meta.url), 'base64')}`);
 
+/** Both parts, for pages that are drawn or filmed where no server is. */
+export const carriedLetters = () => carried('latin') + carried('vietnamese');
+
 /** A drawing that is shown as a picture can load nothing: where it has texts, it brings their letters along. */
 export function withLetters(drawing: string): string {
   const texts = drawing.match(/<text[^>]*>[^<]*/g)?.join('');

@@ -1,27 +1,16 @@
 // Makes the films of `files/`: `node --import tsx sandbox/media/makeFilms.ts [name…]`. Needs chromium, ffmpeg and flite.
 import { spawn } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { films } from './films.ts';
+import { carriedLetters } from './letters.ts';
 import type { Film } from './movement.ts';
 import { tune } from './music.ts';
 import { speak } from './speech.ts';
 
 const frames = 12;
-
-/** The app's own letters, inside the page that is filmed. */
-const letters = ['latin', 'vietnamese']
-  .map((part) => {
-    const file = new URL(
-      `../../node_modules/@fontsource-variable/baloo-2/files/baloo-2-${part}-wght-normal.woff2`,
-      import.meta.url,
-    );
-    const range = part === 'latin' ? 'U+0000-00FF, U+2000-206F' : 'U+0102-0103, U+0110-0111, U+1EA0-1EF9, U+0300-0309';
-    return `@font-face{font-family:'Baloo 2';font-weight:400 800;src:url(data:font/woff2;base64,${readFileSync(file).toString('base64')});unicode-range:${range}}`;
-  })
-  .join('');
 
 /** Lays the voice over the tune; answers the inputs and the filter for ffmpeg. */
 function sound(film: Film, folder: string): string[] {
@@ -97,7 +86,7 @@ for (const [name, film] of Object.entries(films)) {
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
   await page.setContent(
-    `<style>${letters}body{margin:0}svg{display:block}body>svg{width:100vw;height:100vh}</style><b style="font-family:'Baloo 2'">Aạ</b>`,
+    `<style>${carriedLetters()}body{margin:0}svg{display:block}body>svg{width:100vw;height:100vh}</style><b style="font-family:'Baloo 2'">Aạ</b>`,
   );
   await page.evaluate(() => document.fonts.ready);
   for (let frame = 0; frame < film.seconds * frames; frame++) {

@@ -35,7 +35,7 @@ export function addSiteFiles(service: Service): void {
     const title = lettering(found.name, 290, 88, { size: 80, fill: found.textColour });
     return drawn(
       c,
-      scenery({ ground: 'river', cast: [{ thing: 'paperBoat', x: 0.82, y: 0.46, size: 0.8 }] }, 796, 203, found.id, title),
+      scenery({ ground: 'beach', cast: [{ thing: 'paperBoat', x: 0.84, y: 0.56, size: 0.76 }] }, 796, 203, found.id, title),
     );
   });
 
