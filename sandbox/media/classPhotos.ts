@@ -42,13 +42,13 @@ export const classPhotos: Record<string, () => string> = {
         circle(600, 440, 250, 'rgba(197,235,251,0.28)') +
         line('M600 190a250 250 0 1 0 1 0M780 620L960 780', p.night, 34),
     ),
-  '6012/3': () => photo('garden', 13, figures([['mai', 380, 470, 560]]) + namedPot('Mai', 860, 630, 290, 4)),
+  '6012/3': () => photo('garden', 13, figures([['mai', 380, 520, 560]]) + namedPot('Mai', 860, 630, 290, 4)),
   '6012/4': () =>
     photo(
       'garden',
       14,
       figures([
-        ['lan', 250, 520, 460],
+        ['lan', 250, 570, 460],
         ['can', 560, 300, 260, 24],
       ]) +
         drops(700, 330) +
@@ -83,12 +83,12 @@ export const classPhotos: Record<string, () => string> = {
       17,
       figures([
         ['tree', 600, 290, 640],
-        ['nam', 250, 600, 300],
-        ['teacher', 600, 590, 320],
-        ['mai', 950, 600, 300],
-        ['book', 250, 740, 170],
+        ['nam', 250, 650, 300],
+        ['teacher', 600, 640, 320],
+        ['mai', 950, 650, 300],
+        ['book', 250, 750, 170],
         ['book', 600, 750, 180],
-        ['book', 950, 740, 170],
+        ['book', 950, 750, 170],
       ]),
     ),
   '6004/2': () =>
@@ -119,9 +119,9 @@ export const classPhotos: Record<string, () => string> = {
           ['kite', 330, 170, 190, 8],
           ['kite', 640, 120, 210, -8],
           ['kite', 960, 210, 180, 14],
-          ['lan', 280, 640, 260],
-          ['mai', 600, 660, 270],
-          ['nam', 910, 640, 260],
+          ['lan', 280, 670, 260],
+          ['mai', 600, 665, 270],
+          ['nam', 910, 670, 260],
         ]),
     ),
   '6003/2': () =>
@@ -139,10 +139,10 @@ export const classPhotos: Record<string, () => string> = {
       'hills',
       22,
       figures([
-        ['school', 400, 430, 560],
-        ['teacher', 400, 800, 380],
-        ['mai', 160, 900, 290],
-        ['nam', 640, 900, 290],
+        ['school', 400, 470, 560],
+        ['teacher', 400, 910, 380],
+        ['mai', 160, 955, 290],
+        ['nam', 640, 955, 290],
       ]) + words('Welcome to 3A!', 400, 120, { size: 84, width: 700, fill: p.night, halo: p.white }),
       800,
       1100,
