@@ -66,7 +66,6 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
   useEffect(() => reading.cover(isCovered), [isCovered, reading]);
 
   const offerCheckUp = useEffectEvent(() => {
-    isOffered.current = true;
     const { Language } = AppGlobals;
     const begin = () =>
       NavigationService.navigate('CheckupSc', { IdBook, IdLevel, Path, dataCheckupSC: listCheckupSc, listPage });
@@ -75,13 +74,18 @@ export function BookSc({ route: { params } }: ScreenProps<'BookSc'>) {
       { text: UIStrings.Yes[Language], onPress: begin },
     ]);
   });
-  /** Asked once for each reading to the end, and not again whenever the pupil comes back. */
-  const isOffered = useRef(false);
+  /** Once for each reading to the end, and not again when the pupil comes back, or closes the message that there is no network. */
+  const hasGoneOn = useRef(false);
   useEffect(() => {
-    if (!isOver) isOffered.current = false;
-    if (!isOver || !isShown || isCovered || (isLast && isOffered.current)) return;
-    if (!isLast && !isAutoPlay) return;
-    const timer = isLast ? setTimeout(offerCheckUp, offerAfter) : setTimeout(() => void leaf.current?.turn(1), stay);
+    const goesOn = isOver && (isLast || isAutoPlay);
+    if (!goesOn) hasGoneOn.current = false;
+    if (!goesOn || !isShown || isCovered || hasGoneOn.current) return;
+    const goOn = () => {
+      hasGoneOn.current = true;
+      if (isLast) offerCheckUp();
+      else void leaf.current?.turn(1);
+    };
+    const timer = setTimeout(goOn, isLast ? offerAfter : stay);
     return () => clearTimeout(timer);
   }, [isOver, isShown, isCovered, isLast, isAutoPlay, stay]);
 
