@@ -1,4 +1,5 @@
 import { removeWhiteSpace } from '@/hosted/kit';
+import { keyText } from '@/hosted/questions';
 import type { TestQuestionItem } from '../records';
 import type { Slots } from './contract';
 
@@ -21,6 +22,6 @@ export function optionsOf(item: TestQuestionItem, slot: number): string[] {
 /** Blanks don't count here, letter case does: the texts were chosen, not typed. */
 export const judgeChoices = (item: TestQuestionItem, chosen: Slots<string>): number[] =>
   chosen.map((text, slot) => {
-    const key = dropDownsOf(item)[slot]?.answer;
+    const key = keyText(dropDownsOf(item)[slot]?.answer);
     return Number(text !== null && key !== undefined && removeWhiteSpace(text) === removeWhiteSpace(key));
   });

@@ -31,6 +31,18 @@ test.each<[string, TestQuestionItem, Slots, number[]]>([
   ['one of two questions', group, [null, 1], [0, 1]],
   ['two right nodes and a wrong one', nodes, [null, [0, 1, 2], null], [0, 2, 0]],
   ['all that is right in a list', list, [0, 2], [2, 0]],
+  [
+    'gaps whose keys are numbers',
+    item(5, 2, {
+      answers: [
+        { answerList: '3/4/5', answer: 5 },
+        { answerList: '0/1', answer: 0 },
+      ],
+    }),
+    ['5', '1'],
+    [1, 0],
+  ],
+  ['an order whose key is a number', item(6, 1, { question: '4/2', answer: 24 }), [[1, 0]], [1]],
   ['broken content', item(11, 2, { questionsGroup: [null, { answers: 7 }] }), [0, 0], [0, 0]],
 ])('What is worth %s', (_, data, answer, scores) => {
   expect(scoresOf(data, answer, true)).toEqual(scores);

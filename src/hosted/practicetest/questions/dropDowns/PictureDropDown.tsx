@@ -1,5 +1,5 @@
 import { ChevronDown } from 'lucide-react';
-import { formatText, Mark } from '@/hosted/questions';
+import { formatText, keyText, Mark } from '@/hosted/questions';
 import { QuestionInstruction, QuestionPage, ReadingPanel, SoundBar, shownAnswer, withBreaks, ZoomablePicture } from '../blocks';
 import type { TestQuestion } from '../contract';
 import { dropDownsOf, judgeChoices, optionsOf } from '../dropDown';
@@ -18,7 +18,7 @@ export const pictureDropDown: TestQuestion<string> = {
         {data.questionInstruction && <ReadingPanel>{formatText(withBreaks(data.questionInstruction))}</ReadingPanel>}
         <ul className={styles.statements}>
           {dropDownsOf(data).map((statement, slot) => {
-            const { text, mark } = shownAnswer(props, slot, statement.answer);
+            const { text, mark } = shownAnswer(props, slot, keyText(statement.answer));
             return (
               // biome-ignore lint/suspicious/noArrayIndexKey: statements never move
               <li key={slot} data-mark={mark}>

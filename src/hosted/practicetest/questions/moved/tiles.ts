@@ -1,3 +1,4 @@
+import { keyText } from '@/hosted/questions';
 import type { TestQuestionItem } from '../../records';
 import type { Slots } from '../contract';
 
@@ -11,7 +12,7 @@ const plain = (text: string) => text.replaceAll(' ', '').trim().toLowerCase();
 export function judgeTiles(item: TestQuestionItem, [order]: Slots<Order>): number[] {
   const tiles = tilesOf(item);
   const isWhole = order?.length === tiles.length;
-  return [Number(isWhole && plain(order.map((tile) => tiles[tile]).join('')) === plain(item.answer ?? ''))];
+  return [Number(isWhole && plain(order.map((tile) => tiles[tile]).join('')) === plain(keyText(item.answer) ?? ''))];
 }
 
 /**
@@ -19,7 +20,7 @@ export function judgeTiles(item: TestQuestionItem, [order]: Slots<Order>): numbe
  * of two equal tiles each finds a place of its own. What the key doesn't hold stays in the pool.
  */
 export function correctOrder(item: TestQuestionItem): Order {
-  let rest = (item.answer ?? '').toLowerCase();
+  let rest = (keyText(item.answer) ?? '').toLowerCase();
   const strike = (start: number, length: number) => {
     rest = rest.slice(0, start) + '#'.repeat(length) + rest.slice(start + length);
   };
