@@ -141,6 +141,25 @@ test('what a guest couldn’t send from hosted apps is the account’s, and stay
   }
 });
 
+test('a score that an earlier version of Farvanes kept for an account stays beside a better one of the guest', async () => {
+  const score = (owner: object, user: string, progress: number) => ({
+    ...owner,
+    App: 'farvanes',
+    Part: `${user} 1`,
+    Work: JSON.stringify({ userId: user, progress }),
+    Worth: progress,
+  });
+  const { uniqueId } = device;
+  const scores = [
+    score({ IdAccount: '1001', IdDevice: null }, '1001', 60),
+    score({ IdAccount: null, IdDevice: uniqueId }, uniqueId, 80),
+  ];
+  await DatabaseService.transaction(insertRows('UnsentWork', scores));
+  await startSession({ ...token, IdAccount: '1001' });
+  expect((await rows('UnsentWork')).map(({ Worth }) => Worth)).toEqual([60, 80]);
+  await endSession();
+});
+
 test('what a guest did is not the next pupil’s, though the server didn’t join it to the account at once', async () => {
   const joined = async () =>
     (await sandbox.requests()).flatMap(({ path, body }) =>

@@ -164,6 +164,7 @@ async function refreshBadge(): Promise<void> {
 /**
  * What a guest did in hosted apps and couldn't send is the account's from now on, also where the work itself names its user. The
  * account may have something older waiting: whichever came last would take the other's place on the server, so the better stays.
+ * Of Farvanes all stay, also those that an earlier version has given a worth: it chooses itself, and again if one is refused.
  */
 function joinUnsentWork(account: string): Statement[] {
   const { uniqueId } = device;
@@ -174,7 +175,7 @@ function joinUnsentWork(account: string): Statement[] {
       parameters: [account, uniqueId, account, JSON.stringify(uniqueId), JSON.stringify(account), uniqueId],
     },
     {
-      sql: `DELETE FROM UnsentWork WHERE IdAccount = ? AND Worth < (SELECT max(Worth) FROM UnsentWork AS Other
+      sql: `DELETE FROM UnsentWork WHERE IdAccount = ? AND App <> 'farvanes' AND Worth < (SELECT max(Worth) FROM UnsentWork AS Other
             WHERE Other.IdAccount = UnsentWork.IdAccount AND Other.App = UnsentWork.App AND Other.Part = UnsentWork.Part)`,
       parameters: [account],
     },

@@ -78,6 +78,17 @@ test('A refused score doesn’t count: the same one can be sent again, and a low
   await expect.poll(arrived).toEqual([50, 50, 90, 70]);
 });
 
+test('A score that waits is not lost with a better one that the server refuses', async () => {
+  playAs('unlucky');
+  await sandbox.answer({ path, status: 503 });
+  await recordScore(1, 50);
+  await sandbox.answer({ path, body: { status: 400 } });
+  await recordScore(1, 90);
+  await sandbox.reset();
+  expect(await best()).toBe(50);
+  await expect.poll(arrived).toEqual([50]);
+});
+
 test.each([
   ['which the server doesn’t count as his', 80, { body: {} }, 60],
   ['which waits too', 90, { status: 503 }, 90],

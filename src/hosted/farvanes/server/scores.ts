@@ -1,4 +1,4 @@
-import { type Choice, RequestFailure } from '@/hosted/kit';
+import { RequestFailure } from '@/hosted/kit';
 import { logger } from '@/platform';
 import { inTurn, listOf } from '@/services';
 import { farvanes } from '../farvanes';
@@ -6,7 +6,7 @@ import type { Unit, UnitReview } from './records';
 import { server } from './server';
 import { getUserId } from './user';
 
-/** A best score that the server may not have got yet. */
+/** A score that was the best when it was made, and that the server may not have got yet. */
 interface Score {
   userId: string;
   reviewId: number;
@@ -15,8 +15,6 @@ interface Score {
 
 const { unsentWork } = farvanes;
 const partOf = ({ userId, reviewId }: Pick<Score, 'userId' | 'reviewId'>) => `${userId} ${reviewId}`;
-
-const best: Choice<Score> = { choose: (waiting, next) => (waiting.progress > next.progress ? waiting : next) };
 
 const reachedByPart = new Map<string, Set<number>>();
 
@@ -59,13 +57,13 @@ export async function recordScore(reviewId: number, progress: number, listed = 0
   const part = partOf(score);
   if (progress <= Math.max(listed, ...reached(part))) return;
   reached(part).add(progress);
-  await unsentWork.keep(score, part, best as Choice<object>).catch(tellLog);
+  await unsentWork.keep(score, part).catch(tellLog);
   await deliver(score).catch(tellLog);
 }
 
 /**
- * A list of the server with the scores that didn't reach it. There can be several for one review, since those of a guest join the
- * ones of the account that he signs in to: the best is sent, and the others wait until the server has it.
+ * A list of the server with the scores that didn't reach it. There can be several for one review: the best is sent, and the
+ * others wait until the server has it, since it may refuse that one.
  */
 async function joinScores(reviews: UnitReview[]): Promise<UnitReview[]> {
   const userId = getUserId();
