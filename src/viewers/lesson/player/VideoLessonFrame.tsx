@@ -9,7 +9,7 @@ import {
   type VideoLessonFrameRef,
   type VideoLessonRecord,
 } from '@/core';
-import { lockLandscape, lockPortrait, logger, WebView } from '@/platform';
+import { lockLandscape, lockPortrait, logger, Popup, WebView } from '@/platform';
 import { ApiService } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import styles from './VideoLessonFrame.module.css';
@@ -100,7 +100,7 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
     const { isShow, page } = this.state;
     if (!isShow) return null;
     return (
-      <div className={styles.frame}>
+      <Popup back="passes" aria-label={words.film[AppGlobals.Language]} ground={styles.frame} className={styles.box}>
         <WebView
           className={styles.page}
           source={{ html: page }}
@@ -110,7 +110,7 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
         <button type="button" className={styles.close} aria-label={words.close[AppGlobals.Language]} onClick={() => this.Close()}>
           <X strokeWidth={3} />
         </button>
-      </div>
+      </Popup>
     );
   }
 }

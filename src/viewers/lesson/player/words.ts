@@ -4,6 +4,7 @@ import { UIStrings } from '@/core';
 export const words = {
   back: UIStrings.Back,
   close: UIStrings.Close,
+  film: ['Film', 'Phim'],
   home: UIStrings.Home,
   next: ['Next', 'Tiếp theo'],
   pause: ['Pause', 'Tạm dừng'],
