@@ -348,6 +348,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
           box={page}
           isTemplate={isTemplate}
           events={this.events}
+          mayTurn={() => !parts.board?.state.panel}
           onZoom={this.zoomDrawing}
         />
         <div ref={this.drawing} className={styles.drawing} style={{ ...page.frame, '--fit': page.fit } as CSSProperties}>

@@ -29,11 +29,25 @@ interface Props {
   isTemplate?: boolean;
   /** Both stay the same while the view is shown. */
   events: PageEvents;
+  /** False while something covers the pages: arrow keys would turn them behind it. */
+  mayTurn(): boolean;
   onZoom(zoom: Zoom): void;
 }
 
 /** The pages of a book, one by one or side by side, with all that lies on them. */
-export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, box, isTemplate = false, events, onZoom }: Props) {
+export function PageFlip({
+  ref,
+  book,
+  IdBook,
+  layout,
+  indexPage,
+  Path,
+  box,
+  isTemplate = false,
+  events,
+  mayTurn,
+  onZoom,
+}: Props) {
   const { width, height, frame } = box;
   const isSpread = layout === 'spread';
   const [position, setPosition] = useState(indexPage);
@@ -114,7 +128,7 @@ export function PageFlip({ ref, book, IdBook, layout, indexPage, Path, box, isTe
         most={1.5}
         onZoom={onZoom}
         judge={(swipe) => (isSpread ? judgeSpread(swipe, { width, height }) : judgeSwipe(swipe, line))}
-        mayTurn={() => turns.beginOnline()}
+        mayTurn={async () => mayTurn() && turns.beginOnline()}
         isWhole={!isSpread}
         renderSide={renderSide}
         renderOver={isTemplate ? undefined : renderOver}
