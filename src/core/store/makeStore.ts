@@ -44,17 +44,16 @@ export function makeStore<State, Actions extends ActionCreatorsMapObject>(
   }
 
   /**
-   * Gives a class component the slices that it reads, and the creators that it uses, as properties:
+   * Gives a class component the slices that it reads as properties:
    *
-   *     const connector = connect(({ language }) => ({ language }), 'showLoading', 'messageLoading');
+   *     const connector = connect(({ language }) => ({ language }));
    *     class Page extends Component<Own & ConnectedProps<typeof connector>> { … }
    *     export const PageScreen = connector(Page);
    */
-  function connect<Read extends object, Name extends keyof Actions = never>(read: (state: State) => Read, ...names: Name[]) {
-    const bound = Object.fromEntries(names.map((name) => [name, actions[name]])) as Pick<Actions, Name>;
+  function connect<Read extends object>(read: (state: State) => Read) {
     const connector = (screen: ComponentType<object>) =>
-      memo((own: object) => createElement(screen, { ...own, ...useStore(read), ...bound }));
-    return connector as unknown as Connector<Read & Pick<Actions, Name>>;
+      memo((own: object) => createElement(screen, { ...own, ...useStore(read) }));
+    return connector as unknown as Connector<Read>;
   }
 
   return { store, actions, use: useStore, connect };
