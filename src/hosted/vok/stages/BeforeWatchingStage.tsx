@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityType, SwipeCover } from '@/hosted/questions';
+import { announce } from '@/platform';
 import { beforeWatchingKinds, hasGreyPicture, QuestionView, useWalk } from '../questions';
 import type { VideoPart } from '../records';
 import styles from './BeforeWatchingStage.module.css';
@@ -20,8 +21,10 @@ export function BeforeWatchingStage({ data, onEnd, isResultAnswerView, ...shown 
   const hasMore = Boolean(instruction) || (question !== undefined && hasGreyPicture(question));
 
   const next = () => {
-    if (hasMore && !isResultAnswerView && !activityState) setHighlighted(walk.turn);
-    else walk.next();
+    if (hasMore && !isResultAnswerView && !activityState) {
+      setHighlighted(walk.turn);
+      if (instruction) announce(instruction, 'en');
+    } else walk.next();
   };
   return (
     <QuestionView

@@ -20,11 +20,11 @@ export function meaningsOf({ content }: WordRecord, form: WordCardForm): Meaning
   const pronunciations = list(grammar?.pronunciation);
   const [first] = vn;
   if (form === 'flashcard') {
-    return vn.map(({ translate, sentences = [] }) => ({
+    return vn.map(({ translate, typeLabel = first?.typeLabel, sentences = [] }) => ({
       translate,
       pronunciations,
-      typeLabel: first?.typeLabel,
-      plural: grammar?.plural,
+      typeLabel,
+      plural: typeLabel === first?.typeLabel ? grammar?.plural : undefined,
       sentences,
     }));
   }

@@ -11,6 +11,7 @@ const orange: WordRecord = {
       vn: [
         { translate: 'quả cam', typeLabel: 'noun', sentences: ['An orange, please.'] },
         { translate: 'màu cam', typeLabel: 'adjective', sentences: ['It is orange.'] },
+        { translate: 'cây cam' },
       ],
       grammar: { pronunciation: ['one', 'two'], plural: 'oranges' },
     },
@@ -19,12 +20,16 @@ const orange: WordRecord = {
 
 test('A flashcard tells each meaning, the detail one with all examples, the card over a film only the first', () => {
   const tell = (form: 'flashcard' | 'detail' | 'film') =>
-    meaningsOf(orange, form).map(({ translate, pronunciations, typeLabel = '-', sentences }) =>
-      [translate, pronunciations.join('/'), typeLabel, sentences.length].join(' '),
+    meaningsOf(orange, form).map(({ translate, pronunciations, typeLabel = '-', plural = '-', sentences }) =>
+      [translate, pronunciations.join('/'), typeLabel, plural, sentences.length].join(' '),
     );
-  expect(tell('flashcard')).toEqual(['quả cam one/two noun 1', 'màu cam one/two noun 1']);
-  expect(tell('detail')).toEqual(['quả cam one     two noun 2']);
-  expect(tell('film')).toEqual(['quả cam one     two - 1']);
+  expect(tell('flashcard')).toEqual([
+    'quả cam one/two noun oranges 1',
+    'màu cam one/two adjective - 1',
+    'cây cam one/two noun oranges 0',
+  ]);
+  expect(tell('detail')).toEqual(['quả cam one     two noun oranges 2']);
+  expect(tell('film')).toEqual(['quả cam one     two - oranges 1']);
   expect(meaningsOf({ id: 2, word: 'new' }, 'detail')).toEqual([]);
 });
 
