@@ -181,7 +181,8 @@ export class DropField extends Component<Props> {
     carried.finger = { at, way: { x: at.x - carried.from.x, y: at.y - carried.from.y } };
     this.place();
     const language = target.closest<HTMLElement>('[lang]')?.lang;
-    announce(`${next + 1} / ${targets.length} ${target.ariaLabel ?? target.textContent}`, language);
+    // biome-ignore lint/performance/useDomNodeTextContent: only the layout keeps the halves of a target apart
+    announce(`${next + 1} / ${targets.length} ${target.ariaLabel ?? target.innerText}`, language);
     this.look();
   }
 
