@@ -33,7 +33,7 @@ const firstScreen: Plugin = {
   },
 };
 
-/** The app and its screens stand in scripts of their own, each asked for when the one before runs: the page asks for all at once. */
+/** The app's parts stand in scripts of their own, each asked for when the one before runs: the page asks for all at once. */
 const scriptsAhead: Plugin = {
   name: 'scripts-ahead',
   apply: 'build',
@@ -42,25 +42,30 @@ const scriptsAhead: Plugin = {
     handler: (html, { path, bundle = {} }) => {
       if (path !== appPage) return html;
       const chunks = Object.values(bundle).filter((part) => part.type === 'chunk');
-      const asked = new Set(chunks.filter(({ isEntry }) => isEntry).map(({ fileName }) => fileName));
+      const asked = new Set<string>();
       const ask = (name: string, styleSheets: Record<string, string>, scripts: Record<string, string> = {}) => {
-        const part = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/app/${name}.tsx`));
-        if (!part) throw new Error(`${name}.tsx has no script of its own.`);
-        const link = (file: string, how: Record<string, string>) =>
-          ({ tag: 'link', attrs: { ...how, crossorigin: true, href: `/${file}` }, injectTo: 'head' }) as const;
-        const files = [part.fileName, ...part.imports].filter((file) => !asked.has(file));
-        for (const file of files) asked.add(file);
-        return [
-          ...files.map((file) => link(file, { rel: 'modulepreload', ...scripts })),
-          ...[...(part.viteMetadata?.importedCss ?? [])].map((file) => link(file, styleSheets)),
-        ];
+        const part = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(`/src/app/${name}`));
+        if (!part) throw new Error(`${name} has no script of its own.`);
+        const used = chunks.filter(({ fileName, isEntry }) => !isEntry && [part.fileName, ...part.imports].includes(fileName));
+        const files = [
+          ...used.map(({ fileName }) => ({ file: fileName, how: { rel: 'modulepreload', ...scripts } })),
+          ...used.flatMap(({ viteMetadata }) =>
+            [...(viteMetadata?.importedCss ?? [])].map((file) => ({ file, how: styleSheets })),
+          ),
+        ].filter(({ file }) => !asked.has(file));
+        for (const { file } of files) asked.add(file);
+        return files.map(
+          ({ file, how }) => ({ tag: 'link', attrs: { ...how, crossorigin: true, href: `/${file}` }, injectTo: 'head' }) as const,
+        );
       };
+      const later = { rel: 'preload', as: 'style' };
       return {
         // The browser waits with its first picture until the first screen is there.
         html: html.replace('<script type="module"', '$& blocking="render"'),
         tags: [
-          ...ask('start', { rel: 'stylesheet' }),
-          ...ask('Screens', { rel: 'preload', as: 'style' }, { fetchpriority: 'low' }),
+          ...ask('start.tsx', { rel: 'stylesheet' }),
+          ...ask('ahead.ts', later, { fetchpriority: 'low' }),
+          ...ask('Screens.tsx', later, { fetchpriority: 'low' }),
         ],
       };
     },
