@@ -117,12 +117,32 @@ test('a broken answer of the content server leaves what is stored, and is told w
   await openApp(page, 101);
   await expect(page.getByText('Không lấy được dữ liệu.')).toBeVisible();
   await host.tell('rules', []);
-  await declineRatings(page);
   await page.getByRole('button', { name: 'Thử lại' }).tap();
   await expect(theme(page, 'My animals')).toBeVisible();
+  // Nobody is asked to rate what he sees for the first time.
+  await page.getByRole('button', { name: 'Thống kê' }).tap();
+  await expect(page.getByText('Tiến độ học tập')).toBeVisible();
 
+  await declineRatings(page);
   await breakServer();
   await openApp(page, 101);
   await theme(page, 'My animals').tap();
   await expect(page.getByRole('alertdialog')).toContainText('Vui lòng kiểm tra kết nối mạng');
+});
+
+test('what a lesson app begins with is asked for while its intro plays, and only once', async ({ page, host }) => {
+  const asked = async () =>
+    (await host.tell<{ method: string; path: string }[]>('requests'))
+      .filter(({ method, path }) => method !== 'OPTIONS' && /getdata|books.history|POST.*theme-logs/.test(`${method} ${path}`))
+      .map(({ path }) => path.split('/').slice(-2).join('/'))
+      .sort();
+  const all = ['books/history', 'devices/theme-logs', 'getdata/101'];
+  const intro = page.locator('video[src*="videoIntro"]');
+  await host.tell('rules', [{ path: 'videoIntro', delay: 60_000 }]);
+  await openApp(page, 101);
+  await expect(intro).toBeAttached();
+  await expect.poll(asked).toEqual(all);
+  await expect(intro).toBeAttached();
+  await expect(theme(page, 'My animals')).toBeVisible();
+  expect(await asked()).toEqual(all);
 });

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { config, NavigationService, type ScreenProps } from '@/core';
+import { config, NavigationService, type ScreenProps, type ViewerRoute } from '@/core';
 import { Logo } from '@/img';
 import { device, logger } from '@/platform';
 import styles from './FlashScreen.module.css';
@@ -7,6 +7,11 @@ import styles from './FlashScreen.module.css';
 const endDelay = 200;
 /** A video that stands still for so long is not worth the wait. */
 const patience = 2000;
+
+function fetchViewer(route: ViewerRoute): Promise<unknown> {
+  if (route === 'GameScreenSc') return import('@/viewers/lesson');
+  return route === 'eWBSc' || route === 'BookTemplateSC' ? import('@/viewers/pagebook') : import('@/viewers/readers');
+}
 
 /** Plays the maker's intro, or fades the logo in, then gives its place to the screen that the user wants. */
 export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
@@ -28,6 +33,11 @@ export function FlashScreen({ route }: ScreenProps<'FlashSc'>) {
       else setShowsLogo(true);
     }, endDelay);
   };
+
+  useEffect(() => {
+    // Its code comes meanwhile. If it doesn't, the viewer itself says so.
+    fetchViewer(params.NextScreen).catch(() => {});
+  }, [params]);
 
   useEffect(() => {
     video.current?.play().catch(fail);

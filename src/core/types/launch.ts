@@ -21,10 +21,23 @@ interface PagedBook {
   listTheme: BookTheme[];
 }
 
+/** What the servers tell of a lesson app when it opens. */
+export interface LessonNews {
+  /** Its uses, which are stored on their way. */
+  counts: Promise<unknown>;
+  /** The themes of which they have a newer version. */
+  newer: Promise<{ Id: number }[] | null | undefined>;
+  structure: Promise<unknown>;
+  /** What was done in it, which is stored on its way. */
+  history: Promise<unknown>;
+  /** Somebody else has signed in since, or another app was opened. */
+  isOld(): boolean;
+}
+
 /** What an app is made of, by the route of the viewer that shows it. */
 interface Contents {
-  /** Lesson apps, content apps (`IsKOB`) and video lessons. They fetch their themes by themselves. */
-  GameScreenSc: { IsKOB: boolean; IsVideoLesson?: boolean };
+  /** Lesson apps, content apps (`IsKOB`) and video lessons. They fetch their themes by themselves; `news` is on its way. */
+  GameScreenSc: { IsKOB: boolean; IsVideoLesson?: boolean; news?: LessonNews };
   /** Books that are read aloud, with their questions. */
   BookSc: { dataPage: PageSpread<StoryPage>[]; listPage: ReadingPage[]; listCheckupSc: CheckupList[] };
   /** Page books, workbooks, student books and slide books. Page books have neither themes nor anything on their pages. */

@@ -88,16 +88,20 @@ const insertStructure = (app: OpenedApp, { Lessons, Activities, Slides }: Partia
   ),
 ];
 
+/** Asks for the structure of the opened app, which `GetDataInit` stores. */
+export const askForStructure = (): Promise<unknown> =>
+  request({ server: 'content', path: `api/getdata/${openedApp().IdLevel}`, headers: 'B' });
+
 /**
- * Loads the structure of the opened app. Answers 2 without network and 1 when it is stored.
- * Unlike other operations it lets a failure reach its caller; what was stored before is then still there.
+ * Loads the structure of the opened app, or takes the answer that was asked for before. Answers 2 without network and 1 when it
+ * is stored. Unlike other operations it lets a failure reach its caller; what was stored before is then still there.
  */
-export async function GetDataInit(): Promise<1 | 2> {
+export async function GetDataInit(asked?: Promise<unknown>): Promise<1 | 2> {
   const { isConnected } = await NetworkStatus.getNetInfoCustom();
   if (!isConnected) return 2;
 
   const app = openedApp();
-  const answer = await request({ server: 'content', path: `api/getdata/${app.IdLevel}`, headers: 'B' });
+  const answer = (await asked) ?? (await askForStructure());
   const content = readLists(answer, ['Lessons', 'Activities', 'Slides', 'Themes']);
   if (Object.keys(content).length === 0) throw new Error('The answer holds no content.');
 

@@ -5,6 +5,7 @@
  * Every way to an app ends in `openApp`, whatever names its record has. `enterApp` makes it the one that `AppGlobals.config`
  * speaks of. What a viewer is handed stands in `Contents` (`src/core/types/launch.ts`), and is put together in `loadContent`.
  */
+export { askForNews } from './askForNews';
 export { handleTouchApp } from './ContentLauncher';
 export { enterApp, toDataApp } from './enterApp';
 export { openApp } from './openApp';

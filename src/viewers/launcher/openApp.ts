@@ -1,5 +1,6 @@
 import { AppType, type DataApp, NavigationService, tellUser } from '@/core';
 import { helper } from '@/services';
+import { askForNews } from './askForNews';
 import { openContent } from './ContentLauncher';
 import { type AppRecord, documentsPath, enterApp, toDataApp } from './enterApp';
 
@@ -78,8 +79,9 @@ export async function openApp(record: AppRecord, settings: OpenAppSettings = {})
   if (way.to === 'lessons') {
     enterApp(dataApp);
     const { IsKOB, IsVideoLesson } = way;
-    const Path = documentsPath();
-    return NavigationService.navigate('FlashSc', { NextScreen: 'GameScreenSc', IdBook, Path, IsKOB, IsVideoLesson, dataApp });
+    const news = IsVideoLesson ? undefined : askForNews(IdBook);
+    const opened = { IdBook, Path: documentsPath(), IsKOB, IsVideoLesson, news, dataApp };
+    return NavigationService.navigate('FlashSc', { NextScreen: 'GameScreenSc', ...opened });
   }
   const route = way.to === 'hosted' ? hostedRoute(IdBook) : way.to;
   if (!route) {

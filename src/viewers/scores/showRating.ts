@@ -7,6 +7,8 @@ interface Settings {
   refreshesAfter?: boolean;
   /** A hosted app has screens of its own: answers whether the user is still on its first one. */
   isAtStart?(): boolean;
+  /** The server's counts, if they are on their way already. */
+  counts?: Promise<unknown>;
 }
 
 /**
@@ -16,7 +18,7 @@ interface Settings {
  */
 export async function showRating(IdBook: number, dataApp: DataApp | null, settings: Settings = {}): Promise<void> {
   const askedBy = NavigationService.getCurrentScreen()?.key;
-  await briefly(ifOnline(ApiService.GetDataThemeLog));
+  await briefly(settings.counts ?? ifOnline(ApiService.GetDataThemeLog));
 
   const isDue = await countUse(IdBook, storedOwner());
   // Who has gone on meanwhile is asked next time.

@@ -6,6 +6,7 @@ import {
   connectHost,
   hostActions,
   hostStore,
+  type LessonNews,
   leaveRegistry,
   NavigationService,
   type ScreenProps,
@@ -16,7 +17,7 @@ import {
 } from '@/core';
 import { addBackHandler, logger, removeBackHandler, settle, showAlert } from '@/platform';
 import { ApiService, briefly, DatabaseService, ifOnline, NetworkStatus } from '@/services';
-import { restoreTopBar } from '@/viewers/launcher';
+import { askForNews, restoreTopBar } from '@/viewers/launcher';
 import { refreshHomework, showRating, UpdateReduxProcessApp } from '@/viewers/scores';
 import { VideoLessonFrame } from '../player';
 import { HomeFrame } from './HomeFrame';
@@ -51,13 +52,16 @@ class GameScreen extends Component<Props, State> {
   /** Run again by the button of the empty theme list. */
   async load(): Promise<void> {
     hostActions.updateListThemes([]);
-    const { IdBook, IsVideoLesson, dataApp } = this.props.route.params;
+    const { IdBook, IsVideoLesson, dataApp, news: early } = this.props.route.params;
+    const isFirst = !this.state.isReady;
+    const news = IsVideoLesson ? null : isFirst && early && !early.isOld() ? early : askForNews(IdBook);
     // Side by side, since each of them gives a silent server its 2 s.
     const isLoaded = await whileBusy(() =>
       Promise.all([
         this.runSteps([() => this.markAsOpened()]),
-        this.runSteps([async () => IsVideoLesson || showRating(IdBook, dataApp)]),
-        this.runSteps([() => this.InitData()]),
+        // The app is used once, however often its themes are asked for.
+        this.runSteps([async () => isFirst && news && showRating(IdBook, dataApp, news)]),
+        this.runSteps([() => this.InitData(news)]),
       ]),
     );
     if (this.hasLeft) return;
@@ -103,11 +107,8 @@ class GameScreen extends Component<Props, State> {
   }
 
   /** Marks the themes that have a newer version on the server. */
-  private async checkUpdate(): Promise<void> {
-    const ready = await DatabaseService.GetDataByQuery<{ IdTheme: number; Version: number }>(
-      'SELECT IdTheme, Version FROM MaterialTheme WHERE HasData = 1',
-    );
-    const newer = (await ApiService.CheckUpdateTheme(ready)) ?? [];
+  private async markNewer(asked: LessonNews['newer']): Promise<void> {
+    const newer = (await asked) ?? [];
     const { IdApplicationMg, IdLevel } = this.appKey;
     await DatabaseService.transaction(
       newer.map(({ Id }) => ({
@@ -118,13 +119,13 @@ class GameScreen extends Component<Props, State> {
   }
 
   /** Fetches the structure of the app and lists its themes. Only a first opening has none on the device, and waits for them. */
-  private async InitData(): Promise<void> {
-    const { IdBook, IsVideoLesson } = this.props.route.params;
-    if (IsVideoLesson) return this.listThemes(await readVideoThemes(IdBook));
-    const content = this.runSteps([() => ifOnline(() => this.checkUpdate()), () => ApiService.GetDataInit()]);
+  private async InitData(news: LessonNews | null): Promise<void> {
+    const { IdBook } = this.props.route.params;
+    if (!news) return this.listThemes(await readVideoThemes(IdBook));
+    const content = this.runSteps([() => this.markNewer(news.newer), () => ApiService.GetDataInit(news.structure)]);
     const isKept = (await readThemes(IdBook)).length > 0;
     if (!isKept) await content;
-    await this.readTree(content);
+    await this.readTree(news.history, content);
   }
 
   /** An answer that comes after the screen was left must not reach the app opened since. */
@@ -132,14 +133,16 @@ class GameScreen extends Component<Props, State> {
     if (!this.hasLeft) hostActions.updateListThemes(themes);
   }
 
+  private askForHistory = (): Promise<unknown> => ifOnline(() => ApiService.GetScoreApp([this.props.route.params.IdBook]));
+
   /** Lists the themes with what the user has done in them, once his history and other news have come. */
-  private async readTree(news?: Promise<void>): Promise<void> {
+  private async readTree(asked?: Promise<unknown>, content?: Promise<void>): Promise<void> {
     const { IdBook, IsKOB = false, IsVideoLesson } = this.props.route.params;
     if (IsVideoLesson) return;
+    const history = asked ?? this.askForHistory();
     const build = async () => this.listThemes(await buildThemeTree(await readThemes(IdBook), this.appKey, IsKOB));
-    const history = ifOnline(() => ApiService.GetScoreApp([IdBook]));
     // The answer of a slow server still reaches the lists that are shown by then.
-    await briefly(Promise.all([news, history]), () =>
+    await briefly(Promise.all([content, history]), () =>
       this.runSteps([build, async () => AppGlobals.Ref.LessonTab?.ReUpdateTab()]),
     );
     await build();
@@ -182,8 +185,10 @@ class GameScreen extends Component<Props, State> {
     try {
       const hasContent = await whileBusy(
         async () => {
-          if ((await ApiService.getDataTheme(theme)) === 0) return false;
-          await this.readTree();
+          const lessons = ApiService.getDataTheme(theme);
+          const history = this.askForHistory();
+          if ((await lessons) === 0) return false;
+          await this.readTree(history);
           return true;
         },
         { card: 'download' },
