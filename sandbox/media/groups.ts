@@ -12,18 +12,33 @@ const fruitStall =
   place(things.apple, 64, 57, 17) +
   place(things.apple, 75, 57, 17);
 
+const hull =
+  shape('M0 50q14 10 50 10t50 -10q-4 36 -28 38h-44q-24 -2 -28 -38z', p.brown) +
+  shape('M0 50q14 10 50 10t50 -10l-2 9q-14 9 -48 9t-48 -9z', '#c98a52') +
+  line('M12 74q38 8 76 0', p.bark, 2);
+
 /** People and things that belong together, each group on a field of 100 × 100. */
 export const groups = {
   fruitStall,
   market: `${circle(50, 50, 46, p.sky)}${shape('M5 62h90q-10 34 -45 34t-45 -34z', p.sand)}${place(fruitStall, 50, 48, 72)}`,
   /** Grandma and Lan in a narrow river boat. */
-  boatTrip:
-    place(people.grandma, 33, 38, 56) +
-    place(people.lan, 67, 41, 52) +
-    shape('M0 50q14 10 50 10t50 -10q-4 36 -28 38h-44q-24 -2 -28 -38z', p.brown) +
-    shape('M0 50q14 10 50 10t50 -10l-2 9q-14 9 -48 9t-48 -9z', '#c98a52') +
-    line('M12 74q38 8 76 0', p.bark, 2) +
-    line('M86 36L97 84', p.sand, 2.6),
+  boatTrip: place(people.grandma, 33, 38, 56) + place(people.lan, 67, 41, 52) + hull + line('M86 36L97 84', p.sand, 2.6),
+  /** At the floating market every boat hangs out on a pole what it sells. */
+  marketBoat:
+    line('M20 62V4M20 6h14', p.bark, 2.4) +
+    place(things.mango, 34, 16, 20) +
+    place(people.farmer, 78, 38, 48) +
+    [
+      [34, 50],
+      [46, 50],
+      [58, 50],
+      [40, 41],
+      [52, 41],
+      [46, 32],
+    ]
+      .map(([x = 0, y = 0]) => place(things.mango, x, y, 17))
+      .join('') +
+    hull,
   /** A hat of palm leaves, wide enough for two, and for a frog. */
   underHat:
     place(people.grandma, 30, 66, 68) +

@@ -1,6 +1,6 @@
 import { fonts, palette as p } from './kit.ts';
 import { pageLetters } from './letters.ts';
-import { type Ground, scenery } from './scenes.ts';
+import { type Scene, scene, scenery } from './scenes.ts';
 import { type Thing, things } from './things.ts';
 
 const frame = (title: string, style: string, content: string, script = '') =>
@@ -81,8 +81,7 @@ export const classroomPage = signPage(
 interface LinkedPlace {
   name: string;
   text: string;
-  ground: Ground;
-  thing: Thing;
+  scene: Scene;
   mayBeFramed: boolean;
 }
 
@@ -91,29 +90,26 @@ export const linkedPlaces: Record<string, LinkedPlace> = {
   'SongHuong.html': {
     name: 'Sông Hương',
     text: 'Dòng sông chảy êm qua thành phố Huế. Chiều đến, thuyền rồng chở khách đi nghe hò.',
-    ground: 'river',
-    thing: 'boat',
+    scene: scene('river', ['boat', 54, 50, 62], ['lotus', 20, 70, 20]),
     mayBeFramed: true,
   },
   'Cho Noi.html': {
     name: 'Chợ Nổi',
     text: 'Chợ họp trên sông từ lúc mặt trời mọc. Ghe nào bán gì thì treo thứ ấy lên cây sào.',
-    ground: 'sea',
-    thing: 'mango',
+    scene: scene('river', ['marketBoat', 42, 44, 66], ['boatTrip', 76, 54, 46]),
     mayBeFramed: true,
   },
   'RungTram.html': {
     name: 'Rừng Tràm',
     text: 'Mùa nước nổi, xuồng nhỏ lướt trên thảm bèo xanh giữa tiếng chim gọi đàn.',
-    ground: 'garden',
-    thing: 'bird',
+    scene: scene('stream', ['bird', 24, 22, 22], ['bird', 80, 30, 16], ['boatTrip', 52, 60, 56]),
     mayBeFramed: false,
   },
 };
 
-export const placePage = ({ name, text, ground, thing }: LinkedPlace): string =>
+export const placePage = ({ name, text, scene }: LinkedPlace): string =>
   frame(
     name,
     `body{min-height:100vh;background:#fffdf6}figure svg{display:block;width:100%;height:52vh}main{max-width:640px;margin:auto;padding:24px}h1{font-size:34px;line-height:1.2;margin-bottom:10px}p{font-size:19px;line-height:1.5}`,
-    `<figure>${scenery({ ground, cast: [{ thing, x: 0.5, y: 0.6, size: 0.62 }] }, 1280, 640, name.length).replace('<svg', '<svg preserveAspectRatio="xMidYMid slice"')}</figure><main><h1>${name}</h1><p>${text}</p></main>`,
+    `<figure>${scenery(scene, 1280, 640, name.length).replace('<svg', '<svg preserveAspectRatio="xMidYMid slice"')}</figure><main><h1>${name}</h1><p>${text}</p></main>`,
   );

@@ -39,7 +39,9 @@ const lands: Record<PictureMap['land'], () => string> = {
         box(40 + (index % 4) * 165, 250 + Math.floor(index / 4) * 390, 140, 170, 14, index % 3 ? '#b9dd77' : '#f2dc7c'),
       )
       .join('') +
-    river('M350 150V420Q350 500 220 560T110 1010M350 420Q360 520 470 580T600 1010M350 440V1010', 46),
+    river('M350 150V420Q350 500 220 560T110 1010M350 420Q360 520 470 580T600 1010M350 440V1010', 46) +
+    oval(560, 486, 92, 48, '#2f9ed8') +
+    oval(560, 486, 86, 43, p.blue),
   town: () =>
     box(0, 0, width, height, 0, '#e9efe4') +
     [0, 1, 2]

@@ -41,10 +41,10 @@ export const bookApps = [
     description: 'From the rice fields to the islands: five maps to explore with a finger.',
     descriptionVi: '<p>Từ cánh đồng lúa đến những hòn đảo: năm tấm bản đồ để em du lịch bằng đầu ngón tay.</p>',
     cover: {
-      ground: 'sea',
+      ground: 'beach',
       cast: [
-        { thing: 'globe', x: 0.5, y: 0.48, size: 0.72 },
-        { thing: 'turtle', x: 0.82, y: 0.78, size: 0.26 },
+        { thing: 'globe', x: 0.46, y: 0.52, size: 0.72 },
+        { thing: 'turtle', x: 0.82, y: 0.8, size: 0.26 },
       ],
     },
   }),

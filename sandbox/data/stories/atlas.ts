@@ -5,7 +5,13 @@ export const atlas: Story = {
     {
       id: 10801,
       title: 'My First Atlas',
-      scene: { ground: 'sea', cast: [{ thing: 'globe', x: 0.5, y: 0.46, size: 0.66 }] },
+      scene: {
+        ground: 'beach',
+        cast: [
+          { thing: 'globe', x: 0.48, y: 0.56, size: 0.74 },
+          { thing: 'turtle', x: 0.8, y: 0.84, size: 0.24 },
+        ],
+      },
       sentences: [],
     },
     {
@@ -58,12 +64,12 @@ export const atlas: Story = {
       title: 'Biển và đảo',
       map: {
         land: 'islands',
-        way: 'M170 380Q360 300 520 420Q600 580 540 740Q400 880 230 780',
+        way: 'M170 380Q360 300 520 420Q600 580 540 740Q480 890 310 880',
         stops: [
           ['house', 'Làng chài', 170, 360, 110],
           ['bird', 'Đảo chim', 520, 400, 100],
           ['turtle', 'Bãi rùa', 540, 720, 110],
-          ['boat', 'Bến thuyền', 230, 760, 120],
+          ['boat', 'Bến thuyền', 250, 862, 120],
         ],
       },
       sentences: [],

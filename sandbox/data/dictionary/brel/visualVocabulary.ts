@@ -101,7 +101,7 @@ export const visualCategories: Category[] = [
   single('V9', 'Toys', 'Đồ chơi', 'room', [
     ['ball', 'quả bóng', 'ball'],
     ['building blocks', 'khối xếp hình', 'blocks'],
-    ['toy boat', 'thuyền đồ chơi', 'boat'],
+    ['toy boat', 'thuyền đồ chơi', 'paperBoat'],
   ]),
   single('V10', 'Weather', 'Thời tiết', undefined, [
     ['sunny', 'có nắng'],

@@ -52,7 +52,7 @@ ${check('Did you ask your friend something?', 'Is there a comma after the name a
   {
     en: 'Describing a place',
     vi: 'Miêu tả một địa điểm',
-    body: `${drawing('river', ['house', 11, 38, 50], ['tree', 45, 35, 56], ['boat', 62, 72, 36], ['buffalo', 85, 72, 34])}
+    body: `${drawing('river', ['house', 11, 38, 50], ['tree', 45, 35, 56], ['boat', 62, 62, 36], ['buffalo', 85, 63, 34])}
 <p>A good description lets your reader see a place, hear it and smell it. Choose one that you know well, and lead your reader through it.</p>
 ${tip('Đừng liệt kê tất cả những gì bạn thấy. Hãy chọn ba, bốn chi tiết mà chỉ nơi ấy mới có.')}
 ${part('Four steps', 'Bốn bước')}
