@@ -163,10 +163,9 @@ export const sitePictures: Record<string, () => string> = {
   'images/mobile/reactions/angry.png': () => face(p.orange, eyes + line('M26 28l16 8M74 28l-16 8M36 72q14 -12 28 0', p.ink, 5)),
 };
 
-const themeGrounds: Ground[] = ['hills', 'road', 'garden', 'river', 'fields', 'sea'];
-
 /** The card of a lesson theme: a landscape, and over it what the theme is about. */
-export const themeBackground = (seed: number) => scenery(400, 320, themeGrounds[seed % themeGrounds.length] ?? 'hills', seed);
+export const themeBackground = (kind: Ground, thing: Figure, seed: number) =>
+  picture(400, 320, ground(400, 320, kind, seed, [thing]));
 export const themeThing = (thing: Figure) => picture(400, 320, place(figures[thing], 200, 180, 230));
 
 /** A round button with the thing that an activity is about. */

@@ -16,13 +16,11 @@ export function addMobileFiles(service: Service): void {
     const id = Number(key);
     const themes = Object.values(videoApps).flat();
     const theme = themes.find((each) => each.id === id);
-    if (theme)
-      return answerFile(
-        c,
-        svg(ending === '-bg.png' ? themeBackground(id) : themeThing(videoScenes[id]?.cast[0]?.thing ?? 'star')),
-      );
-    const lesson = themes.flatMap((each) => each.lessons).find((each) => each.id === id);
     const scene = videoScenes[id];
+    const thing = scene?.cast[0]?.thing ?? 'star';
+    if (theme)
+      return answerFile(c, svg(ending === '-bg.png' ? themeBackground(scene?.ground ?? 'hills', thing, id) : themeThing(thing)));
+    const lesson = themes.flatMap((each) => each.lessons).find((each) => each.id === id);
     if (!lesson?.video || !scene) return c.notFound();
     return answerFile(c, ending === '.mp4' ? kept(`${scene.film}.mp4`) : svg(scenery(scene, 600, 340, id)));
   });

@@ -56,8 +56,8 @@ export function addSiteFiles(service: Service): void {
     const app = Number(c.req.param('app').replace('app', ''));
     const [, place, ending] = c.req.param('file').match(/^(\d+)(-bg\.png|\.gif)$/) ?? [];
     const theme = lessonApps[app]?.[Number(place) - 1];
-    const thing = theme?.lessons[0]?.games[0]?.things[0] ?? 'star';
-    return drawn(c, theme && (ending === '.gif' ? themeThing(thing) : themeBackground(theme.id)));
+    const { things: [thing = 'star'] = [], ground = 'hills' } = theme?.lessons[0]?.games[0] ?? {};
+    return drawn(c, theme && (ending === '.gif' ? themeThing(thing) : themeBackground(ground, thing, theme.id)));
   });
 
   service.get('/content/images/belina/activity-icon2/:file', (c) => {
