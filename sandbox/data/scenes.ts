@@ -42,7 +42,7 @@ export const seriesScenes: Record<number, Scene> = {
 
 /** Themes and lessons of the video apps: the picture of each, and the film behind it. */
 export const videoScenes: Record<number, Scene & { film?: string }> = {
-  1031: { ground: 'river', cast: [{ thing: 'rain', x: 0.5, y: 0.5, size: 0.6 }] },
+  1031: { ground: 'sea', cast: [{ thing: 'boat', x: 0.5, y: 0.5, size: 0.6 }] },
   1032: { ground: 'night', cast: [{ thing: 'moon', x: 0.5, y: 0.5, size: 0.6 }] },
   10311: {
     ground: 'river',

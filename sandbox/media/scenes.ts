@@ -25,6 +25,9 @@ interface Cast {
   turn?: number;
 }
 
+/** They stand on the ground, though their middle is high above it. */
+const tall: readonly string[] = ['house', 'school', 'tree', 'stall', 'fruitStall', 'globe'] satisfies Figure[];
+
 /** Who stands gets a shadow; who is in the water none, and the water hides what is below. */
 export const cast = (width: number, height: number, members: Cast[], kind?: Ground): string =>
   members
@@ -32,7 +35,7 @@ export const cast = (width: number, height: number, members: Cast[], kind?: Grou
       const side = size * Math.min(width, height);
       const isAfloat = kind !== undefined && isWater(kind, x, y + (side * 0.38) / height);
       const shadow =
-        turn === undefined && y > 0.55 && !isAfloat
+        turn === undefined && (y > 0.55 || tall.includes(thing)) && !isAfloat
           ? oval(
               round(x * width),
               round(y * height + side * (thing in people ? 0.47 : 0.44)),

@@ -1,6 +1,20 @@
 import { type Figure, figures } from './figures.ts';
 import { groups } from './groups.ts';
-import { box, type Colour, circle, line, palette as p, picture, place, round, shape, widthOf, words, wrap } from './kit.ts';
+import {
+  box,
+  type Colour,
+  circle,
+  lines as halves,
+  line,
+  palette as p,
+  picture,
+  place,
+  round,
+  shape,
+  widthOf,
+  words,
+  wrap,
+} from './kit.ts';
 import { people } from './people.ts';
 import { type Ground, stage } from './scenes.ts';
 
@@ -115,7 +129,8 @@ export const scene = (kind: Ground, figures: Cast, say: [text: string, x: number
     const frame = `frame${Math.round(top)}`;
     const bubbles = say
       .map(([text, at, down]) => {
-        const rows = wrap(text, 26, 230);
+        const wrapped = wrap(text, 26, 230);
+        const rows = wrapped.length === 2 ? halves(text, 1) : wrapped;
         const wide = Math.max(...rows.map((row) => widthOf(row, 26))) + 44;
         const height = rows.length * 32 + 22;
         const [middle, under] = [round(at * width), round(down * tall)];

@@ -14,11 +14,11 @@ export const reader: LeveledBook = {
       {
         title: 'A Market Morning',
         subtitle: 'Sunny Road Reader',
-        ground: 'fields',
+        ground: 'market',
         figures: [
-          ['buffalo', 0.68, 0.56, 280],
+          ['fruitStall', 0.5, 0.56, 440],
           ['grandma', 0.26, 0.76, 270],
-          ['lan', 0.64, 0.86, 230],
+          ['lan', 0.68, 0.86, 230],
         ],
       },
       {
