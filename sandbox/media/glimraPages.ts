@@ -1,10 +1,12 @@
-import type { Book, BookPage, Shown } from '../data/glimra/books.ts';
+import type { Book, BookPage, Placed, Shown } from '../data/glimra/books.ts';
 import type { Card, Question } from '../data/glimra/games.ts';
-import { figures } from './figures.ts';
-import { box, type Colour, circle, palette as p, picture, place } from './kit.ts';
+import { type Figure, figures } from './figures.ts';
+import { glimraPlaces } from './glimraPlaces.ts';
+import { box, type Colour, circle, oval, palette as p, picture, round } from './kit.ts';
 import { page } from './pages.ts';
-import { type Ground, ground } from './scenes.ts';
+import { cast, type Ground, ground } from './scenes.ts';
 import { seaThings } from './seaThings.ts';
+import { afloat } from './water.ts';
 
 /** The books and games of Glimra, each a page that stands alone, and the pictures of its games. */
 
@@ -22,8 +24,9 @@ const supply = (content: string) => {
   return `<svg width="0" height="0" style="position:absolute">${symbols.join('')}</svg>${content}`;
 };
 
+/** No sun shines in it: there may be one among the answers. */
 const backdrop = (kind: Ground, seed: number) =>
-  `<svg class="scene" viewBox="0 0 1280 720" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${ground(1280, 720, kind, seed)}</svg>`;
+  `<svg class="scene" viewBox="0 0 1280 720" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${ground(1280, 720, kind, seed, ['sun'])}</svg>`;
 
 const style = `<style>
 body{font-weight:700}
@@ -119,11 +122,11 @@ function showResult(level, score) {
 }`;
 
 /** Three levels of questions. */
-export function questionGame(name: string, levels: Question[][], seed: number): string {
+export function questionGame(name: string, kind: Ground, levels: Question[][], seed: number): string {
   const choices = levels
     .map((_, index) => `<button class="card" aria-label="Level ${index + 1}" data-level="${index + 1}">${index + 1}</button>`)
     .join('');
-  const content = `${backdrop((['hills', 'garden', 'river', 'road', 'fields', 'party'] as const)[seed % 6] ?? 'hills', seed)}${style}
+  const content = `${backdrop(kind, seed)}${style}
 ${leave('BackToGame', 'Back to the games')}
 <section id="levels"><h1>${name}</h1><div class="answers">${choices}</div></section>
 ${levels.map((questions, index) => `<div data-questions="${index + 1}">${questions.map(questionSection).join('')}</div>`).join('')}
@@ -143,28 +146,41 @@ document.getElementById('again').onclick = () => { document.getElementById('resu
   );
 }
 
-/** Things stand a little higher and lower, as on a real page. */
-const bookSection = ({ title, ground: kind, things }: BookPage, index: number) => {
-  const shown = things.map(
-    (thing, place) =>
-      `<button class="thing" aria-label="${wordOf(thing)}" data-word="${wordOf(thing)}" style="margin-top:${((place + index) % 2) * 12}vmin">${use(thing)}<b></b></button>`,
-  );
-  return `<section class="leaf"${index ? ' hidden' : ''}>${backdrop(kind as Ground, index + 3)}<h1>${title}</h1><div class="things">${shown.join('')}</div></section>`;
+/** A thing as it is in its place: with its shadow, or with the water around it. */
+const drawn = ({ thing, how }: Placed) => {
+  if (how === 'floats' && thing in figures)
+    return `<svg viewBox="0 0 100 100" aria-hidden="true">${afloat(thing as Figure)}</svg>`;
+  const shadow = how === 'stands' ? oval(50, 94, 38, 5, 'rgba(30,60,60,0.2)') : '';
+  return use(thing).replace('<use', `${shadow}<use`);
+};
+
+const bookSection = ({ title, place, things }: BookPage, index: number) => {
+  const shown = things.map((placed) => {
+    const { thing, x, foot, size } = placed;
+    const at = `left:${round((x - size / 2) / 12.8)}%;top:${round((foot - size * 0.94) / 7.2)}%;width:${round(size / 12.8)}%`;
+    return `<button class="thing" aria-label="${wordOf(thing)}" data-word="${wordOf(thing)}" style="${at}">${drawn(placed)}<b></b></button>`;
+  });
+  return `<section class="leaf"${index ? ' hidden' : ''}><div class="place"><svg viewBox="0 0 1280 720" aria-hidden="true">${glimraPlaces[place](index + 11)}</svg>${shown.join('')}</div><h1>${title}</h1></section>`;
 };
 
 /** A picture book: whatever is tapped says its name. */
 export function bookPage(name: string, { pages, asked = [] }: Book): string {
   const questions = asked.map((thing) => {
-    const others = pages.find(({ things }) => things.includes(thing))?.things.filter((other) => other !== thing) ?? [];
-    return { text: `Where is the ${wordOf(thing)}?`, answers: [thing, ...others].map((each) => ({ thing: each })) };
+    const others = pages.map(({ things }) => things.map((each) => each.thing)).find((things) => things.includes(thing)) ?? [];
+    return {
+      text: `Where is the ${wordOf(thing)}?`,
+      answers: [thing, ...others.filter((other) => other !== thing)].map((each) => ({ thing: each })),
+    };
   });
   const content = `${backdrop('party', 2)}${style}<style>
-.leaf{justify-content:space-between;padding-top:4vmin}
-.things{flex:1;display:flex;align-items:center;justify-content:center;gap:3vmin;padding:0 12vmin}
-.thing{position:relative;width:min(36vmin,17vw);aspect-ratio:1;background:none}
-.thing svg{width:100%;height:100%;filter:drop-shadow(0 1vmin 0 rgba(20,50,80,.16))}
+.leaf{justify-content:flex-start;padding-top:4vmin}
+.leaf h1{position:relative;background:#ffeebd}
+.place{position:absolute;left:50%;top:50%;width:max(100vw,177.78vh);aspect-ratio:16/9;transform:translate(-50%,-50%)}
+.place>svg{position:absolute;inset:0;width:100%;height:100%}
+.thing{position:absolute;aspect-ratio:1;background:none}
+.thing svg{width:100%;height:100%;overflow:visible}
 .thing.said svg{animation:hop .5s}
-.thing b{position:absolute;left:50%;top:100%;transform:translateX(-50%);padding:0 3vmin;border-radius:3vmin;background:${p.sun};font-size:6.4vmin;white-space:nowrap}
+.thing b{position:absolute;left:50%;top:92%;z-index:1;transform:translateX(-50%);padding:0 3vmin;border-radius:3vmin;background:${p.sun};font-size:6.4vmin;white-space:nowrap}
 .thing b:empty{display:none}
 .turn{top:50%;margin-top:-6vmin;background:${p.orange}}#back{left:3vmin}#next{right:3vmin}
 </style>${leave('BackToDictionary', 'Back to the books')}
@@ -229,23 +245,19 @@ document.getElementById('send').onclick = ({ target }) => { SendScore(value('lev
 }
 
 /** A game's tile in the app. Without a thing it is the box of buttons. */
-export function gamePicture(thing: Shown | null, seed: number): string {
-  const kind = (['hills', 'river', 'party', 'garden', 'evening', 'fields', 'room'] as const)[seed % 7] ?? 'hills';
+export function gamePicture(thing: Figure | null, kind: Ground, seed: number): string {
+  const buttons = [p.coral, p.plum, p.blue, p.leaf].map((colour, index) => {
+    const [x, y] = [108 + (index % 2) * 84, 62 + Math.floor(index / 2) * 76];
+    return (
+      circle(x, y + 5, 32, 'rgba(30,50,80,0.25)') + circle(x, y, 32, colour) + circle(x - 9, y - 11, 8, 'rgba(255,255,255,0.4)')
+    );
+  });
   const middle = thing
-    ? place(drawings[thing], 150, 104, 150)
-    : [p.coral, p.plum, p.blue, p.leaf]
-        .map((colour, index) => {
-          const [x, y] = [108 + (index % 2) * 84, 62 + Math.floor(index / 2) * 76];
-          return (
-            circle(x, y + 5, 32, 'rgba(30,50,80,0.25)') +
-            circle(x, y, 32, colour) +
-            circle(x - 9, y - 11, 8, 'rgba(255,255,255,0.4)')
-          );
-        })
-        .join('');
+    ? cast(300, 200, [{ thing, x: 0.5, y: 0.56, size: 0.74 }], kind)
+    : box(50, 14, 200, 172, 30, 'rgba(255,255,255,0.85)') + buttons.join('');
   return picture(
     300,
     200,
-    `<defs><clipPath id="frame"><rect width="300" height="200" rx="30"/></clipPath></defs><g clip-path="url(#frame)">${ground(300, 200, kind, seed)}${thing ? '' : box(50, 14, 200, 172, 30, 'rgba(255,255,255,0.85)')}${middle}</g>`,
+    `<defs><clipPath id="frame"><rect width="300" height="200" rx="30"/></clipPath></defs><g clip-path="url(#frame)">${ground(300, 200, kind, seed)}${middle}</g>`,
   );
 }

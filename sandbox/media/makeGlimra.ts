@@ -36,7 +36,7 @@ encode(join(app, 'home_audio.mp3'), '-af', 'loudnorm=I=-22:TP=-3', '-ac', '1', '
 
 mkdirSync(join(files, 'words'), { recursive: true });
 const asked = Object.values(games).flatMap(({ levels }) => levels.flat().map(({ word }) => word ?? 'star'));
-const shown = Object.values(books).flatMap(({ pages }) => pages.flatMap(({ things }) => things));
+const shown = Object.values(books).flatMap(({ pages }) => pages.flatMap(({ things }) => things.map(({ thing }) => thing)));
 const trim = 'silenceremove=1:0:-45dB,areverse,silenceremove=1:0:-45dB,areverse,loudnorm=I=-18:TP=-2,apad=pad_dur=0.05';
 for (const word of new Set([...asked, ...shown].map((thing) => thing.toLowerCase()))) {
   if (['words', 'dictionary'].some((folder) => existsSync(join(files, folder, `${word}.mp3`)))) continue;

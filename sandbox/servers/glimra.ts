@@ -41,7 +41,9 @@ function makeFile(path: string): MediaFile | null {
   }
   if (folder === 'ImagesData') {
     const game = Number.parseInt(file, 10);
-    return gameList.some(({ Id }) => Id === game) ? svg(gamePicture(games[game]?.picture ?? null, game)) : null;
+    return gameList.some(({ Id }) => Id === game)
+      ? svg(gamePicture(games[game]?.picture ?? null, games[game]?.ground ?? 'party', game))
+      : null;
   }
   if (file !== 'index.html') return null;
   if (folder === 'DictionaryData') {
@@ -50,7 +52,7 @@ function makeFile(path: string): MediaFile | null {
   }
   if (folder !== 'GameData') return null;
   const game = games[Number(id)];
-  if (game) return html(questionGame(nameOf(gameList, Number(id)), game.levels, Number(id)));
+  if (game) return html(questionGame(nameOf(gameList, Number(id)), game.ground, game.levels, Number(id)));
   return id === '7' ? html(buttonBoxPage('Button box')) : null;
 }
 

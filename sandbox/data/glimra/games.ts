@@ -1,3 +1,5 @@
+import type { Figure } from '../../media/figures.ts';
+import type { Ground } from '../../media/scenes.ts';
 import type { Shown } from './books.ts';
 
 /** A picture to look at or to tap. */
@@ -56,10 +58,11 @@ const missing = (look: Shown[], hidden: number, ...wrong: Shown[]): Question => 
   answers: cards(look[hidden] as Shown, ...wrong),
 });
 
-/** The games with questions, by their ids: three levels with three questions each. */
-export const games: Record<number, { picture: Shown; levels: Levels }> = {
+/** The games with questions, by their ids: their picture in the app, where they are played, and three levels with three questions each. */
+export const games: Record<number, { picture: Figure; ground: Ground; levels: Levels }> = {
   1: {
     picture: 'elephant',
+    ground: 'fields',
     levels: [
       [find('cat', 'dog', 'duck'), find('rabbit', 'frog', 'bird'), find('fish', 'owl', 'dog')],
       [
@@ -76,6 +79,7 @@ export const games: Record<number, { picture: Shown; levels: Levels }> = {
   },
   2: {
     picture: 'duck',
+    ground: 'pond',
     levels: [
       [ducks(2, 1, 3), ducks(1, 2, 4), ducks(3, 2, 4)],
       [ducks(5, 4, 6), ducks(4, 3, 5), ducks(6, 5, 7)],
@@ -84,6 +88,7 @@ export const games: Record<number, { picture: Shown; levels: Levels }> = {
   },
   3: {
     picture: 'puzzle',
+    ground: 'party',
     levels: [
       [odd('dog', 'cat', 'cat', 'cat'), odd('star', 'apple', 'apple', 'apple'), odd('bus', 'ball', 'ball', 'ball')],
       [odd('drum', 'apple', 'banana', 'mango'), odd('chair', 'cat', 'dog', 'rabbit'), odd('fish', 'sun', 'moon', 'star')],
@@ -92,6 +97,7 @@ export const games: Record<number, { picture: Shown; levels: Levels }> = {
   },
   4: {
     picture: 'rabbit',
+    ground: 'hills',
     levels: [
       [
         sized('Tap the big cat!', ['cat', 1], ['cat', 0.5]),
@@ -112,6 +118,7 @@ export const games: Record<number, { picture: Shown; levels: Levels }> = {
   },
   5: {
     picture: 'headphones',
+    ground: 'evening',
     levels: [
       [listen('dog', 'cat', 'duck'), listen('sun', 'moon', 'star'), listen('apple', 'banana', 'mango')],
       [listen('book', 'bag', 'ruler', 'pencil'), listen('tree', 'flower', 'lotus', 'sun'), listen('hat', 'drum', 'kite', 'ball')],
@@ -124,6 +131,7 @@ export const games: Record<number, { picture: Shown; levels: Levels }> = {
   },
   6: {
     picture: 'magnifier',
+    ground: 'room',
     levels: [
       [
         missing(['cat', 'ball', 'sun'], 1, 'drum', 'star'),
