@@ -11,8 +11,9 @@ const serve = (version: string, script: string | null = version) => {
     [`/assets/${version}.js`]: script,
   };
 };
+const typed = (type: string) => ({ headers: { 'Content-Type': type } });
 /** What a filter or a closed host answers to every path. */
-const webPage = () => new Response('Back soon.', { headers: { 'Content-Type': 'text/html' } });
+const webPage = (type = 'text/html') => new Response('Back soon.', typed(type));
 const shown = async (path: string) => (await findApp(path))?.text();
 
 beforeEach(() => {
@@ -24,7 +25,10 @@ beforeEach(() => {
       const store = stores.get(name) ?? new Map<string, Response>();
       stores.set(name, store);
       return {
-        match: async (path: string) => store.get(path)?.clone(),
+        match: async (path: string) => {
+          const kept = store.get(path);
+          return kept && Object.defineProperty(kept.clone(), 'redirected', { value: kept.redirected });
+        },
         put: async (path: string, response: Response) => void store.set(path, response),
       };
     },
@@ -32,7 +36,8 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (path: string) => {
     const text = served[path];
     if (text === null) throw new TypeError('The network broke off.');
-    return new Response(text, { status: text === undefined ? 404 : 200 });
+    const type = path.endsWith('.js') ? 'Application/JavaScript' : 'text/plain';
+    return new Response(text, { status: text === undefined ? 404 : 200, ...typed(type) });
   });
 });
 
@@ -112,10 +117,22 @@ test('a web page in place of a file is not kept, and one that an earlier worker 
   for (const file of [script, '/hosted/vok']) await cache.put(file, webPage());
   expect(await shown(script)).toBeUndefined();
   const { fetch } = globalThis;
-  vi.stubGlobal('fetch', async () => webPage());
-  await expect(keepHosted(script)).rejects.toThrow('missing');
+  for (const type of ['text/html', 'Text/HTML', 'text/plain', '']) {
+    vi.stubGlobal('fetch', async () => webPage(type));
+    await expect(keepHosted(script)).rejects.toThrow('missing');
+  }
   vi.stubGlobal('fetch', fetch);
   served[script] = 'vok';
   await keepHosted(script);
   expect(await shown(script)).toBe('vok');
+});
+
+test('a page that the host has led elsewhere is handed on without that mark, which browsers refuse', async () => {
+  serve('one');
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async (path: string) => Object.defineProperty(await fetch(path), 'redirected', { value: true }));
+  await keepApp();
+  const page = await findApp('/');
+  expect(page?.redirected).toBe(false);
+  expect(await page?.text()).toBe(pageOf('one'));
 });

@@ -24,14 +24,22 @@ async function openVersions(): Promise<{ name: string; cache: Cache }[]> {
   return versions;
 }
 
+/** Browsers run a script, and take a style sheet, by its type alone. */
+const neededTypes: Record<string, RegExp> = { js: /javascript|ecmascript/i, css: /^text\/css/i };
+
 /** A school's filter, or a host that is closed for a while, may answer every path with a web page and status 200. */
-export const isFile = (path: string, { ok, headers }: Response): boolean =>
-  ok && (path.endsWith('.html') || !headers.get('Content-Type')?.startsWith('text/html'));
+export function isFile(path: string, { ok, headers }: Response): boolean {
+  const type = headers.get('Content-Type') ?? '';
+  const needed = neededTypes[path.split('.').pop() ?? ''];
+  return ok && (needed ? needed.test(type) : path.endsWith('.html') || !/^text\/html/i.test(type));
+}
 
 /** A kept file. Earlier workers also kept the web pages that came in place of files. */
 export async function findIn(cache: Cache, path: string): Promise<Response | undefined> {
   const kept = await cache.match(path);
-  return kept && isFile(path, kept) ? kept : undefined;
+  if (!kept || !isFile(path, kept)) return undefined;
+  // Some hosts lead /index.html to /, and browsers refuse a page that was redirected.
+  return kept.redirected ? new Response(kept.body, kept) : kept;
 }
 
 /** A kept file of the app; a running page may still ask for files of the version before. */
