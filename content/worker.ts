@@ -156,10 +156,13 @@ const ownHeaders = /^(user-agent|upgrade-insecure-requests|referer|origin|sec-.*
 async function fromServer(request: Request, address: string): Promise<Response> {
   const isPage = request.mode === 'navigate';
   const hasBody = request.method !== 'GET' && request.method !== 'HEAD';
+  const headers = new Headers([...request.headers].filter(([name]) => !ownHeaders.test(name)));
+  // The browser's own is longer than what needs no permission of the server.
+  if (isPage) headers.set('accept', 'text/html,*/*;q=0.8');
   try {
     const answer = await fetch(address, {
       method: request.method,
-      headers: [...request.headers].filter(([name]) => !ownHeaders.test(name)),
+      headers,
       body: hasBody ? await bytesOf(request) : null,
       cache: isPage ? 'no-cache' : 'default',
       signal: request.signal,
