@@ -99,6 +99,22 @@ it('takes a press of Back: at first for nothing, after 2 s to give up what it wa
   next();
 });
 
+it('gives up after 2 s of the card, as its arrow shows, whatever has ended and begun below it', async () => {
+  vi.useFakeTimers();
+  show('home');
+  let rest = busy();
+  vi.advanceTimersByTime(1500);
+  rest();
+  rest = busy();
+  vi.advanceTimersByTime(600);
+  expect([leaves(), card()]).toEqual([false, null]);
+  rest = busy();
+  vi.advanceTimersByTime(600);
+  expect([leaves(), card()], 'a new card').toEqual([false, wait]);
+  rest();
+  vi.advanceTimersByTime(1);
+});
+
 it('lets Back leave at once where nobody loses by it, unless something else holds the screen', () => {
   show('home', 'book');
   const opening = busy({ passesBack: true });

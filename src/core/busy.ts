@@ -16,13 +16,14 @@ interface Work {
   text: TextKey;
   /** Key of the screen that asked for the card; none before there is a screen. */
   screen: string | undefined;
-  since: number;
   /** Back leaves the screen at once, in place of waiting. */
   passesBack: boolean;
   onGivenUp(): void;
 }
 
 let works: Work[] = [];
+/** When a card came up. What begins below it doesn't begin the time anew. */
+let since: number | null = null;
 
 /** The works whose screen is shown. */
 function covering(): Work[] {
@@ -32,6 +33,7 @@ function covering(): Work[] {
 
 /** The cards name the newest of what they stand for. */
 function draw(): void {
+  since = covering().length > 0 ? (since ?? performance.now()) : null;
   for (const card of ['busy', 'download'] as const) {
     const newest = covering().findLast((work) => work.card === card);
     if (newest) cards[card].say(UIStrings[newest.text][AppGlobals.Language]);
@@ -48,7 +50,7 @@ function giveUp(given: Work[]): void {
 // A card goes with its screen.
 openScreens.subscribe(() => giveUp(works.filter(({ screen }) => screen && !openScreens.list().includes(screen))));
 
-type Cover = Partial<Omit<Work, 'since'>>;
+type Cover = Partial<Work>;
 
 interface Rest {
   (): void;
@@ -69,7 +71,6 @@ export function busy(cover: Cover = {}): Rest {
     onGivenUp() {},
     ...cover,
     screen: cover.screen ?? openScreens.list().at(-1),
-    since: performance.now(),
   };
   works.push(work);
   draw();
@@ -118,9 +119,8 @@ export const backPatience = 2000;
 
 // The card takes a press of Back from what it covers: at first for nothing, and after 2 s it gives up what it stands for.
 addBackHandler(() => {
-  const oldest = covering().find(({ passesBack }) => !passesBack);
-  if (!oldest) return false;
-  if (performance.now() - oldest.since >= backPatience) uncover();
+  if (covering().every(({ passesBack }) => passesBack)) return false;
+  if (performance.now() - (since ?? 0) >= backPatience) uncover();
   return true;
 }, 'card');
 
