@@ -98,6 +98,7 @@ const runsHere = /^(javascript|data|vbscript|blob|file):$/;
 
 /** False for what is no address that can be opened. */
 export function openOutside(url: string): boolean {
+  if (!url) return false;
   try {
     if (runsHere.test(parseAddress(url)?.protocol ?? '')) throw new Error(`It would run here: ${url.slice(0, 40)}`);
     window.open(url, '_blank', 'noopener');

@@ -43,7 +43,8 @@ async function ask(type?: 'wifi' | 'cellular'): Promise<NetworkState> {
 }
 
 network.configure({
-  address: () => config.probeAddress,
+  // Without one the app asks its own host.
+  address: () => config.probeAddress || '/files.json',
   isReachable: (status) => status === 200,
   whileReachable: 30_000,
   whileNot: 5000,

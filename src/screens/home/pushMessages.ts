@@ -34,6 +34,7 @@ export async function initListenerNotification(): Promise<void> {
   AppGlobals.FirebaseNotificationOnNotificationOpenedEvent = push.onOpened(handle(false, true));
   AppGlobals.FirebaseInitialNotification = push.getInitial().then((message) => message && handle(false)(message));
 
+  if (!config.pushAddress) return;
   const token = await push.getToken();
   if (!token) return logger.info('No push token: notifications are not allowed.');
   keyValue.set('TokenNotification', token);
