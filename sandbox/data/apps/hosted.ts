@@ -66,7 +66,7 @@ export const hostedApps = [
       ground: 'sea',
       cast: [
         { thing: 'boat', x: 0.36, y: 0.58, size: 0.59 },
-        { thing: 'bird', x: 0.26, y: 0.2, size: 0.31 },
+        { thing: 'bird', x: 0.2, y: 0.2, size: 0.22 },
         { thing: 'fish', x: 0.8, y: 0.78, size: 0.23 },
       ],
     },
