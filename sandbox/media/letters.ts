@@ -20,10 +20,16 @@ const carried = (part: Part) =>
 /** Both parts, for pages that are drawn or filmed where no server is. */
 export const carriedLetters = () => carried('latin') + carried('vietnamese');
 
-/** A drawing that is shown as a picture can load nothing: where it has texts, it brings their letters along. */
+/**
+ * A drawing that is shown as a picture can load nothing: where it has texts, it brings their letters along. Safari's engine
+ * would set small ones apart, each at a whole pixel.
+ */
 export function withLetters(drawing: string): string {
   const texts = drawing.match(/<text[^>]*>[^<]*/g)?.join('');
   if (!texts) return drawing;
   const isVietnamese = /[ăđĩũơưĂĐĨŨƠƯ\u1ea0-\u1ef9]/.test(texts);
-  return drawing.replace('>', `><style>${carried('latin')}${isVietnamese ? carried('vietnamese') : ''}</style>`);
+  return drawing.replace(
+    '>',
+    `><style>${carried('latin')}${isVietnamese ? carried('vietnamese') : ''}text{text-rendering:geometricPrecision}</style>`,
+  );
 }

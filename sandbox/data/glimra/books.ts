@@ -88,7 +88,7 @@ export const books: Record<number, Book> = {
           free('mango', 348, 440, 145),
           free('banana', 505, 440, 140),
           free('apple', 790, 440, 140),
-          free('bag', 925, 400, 150),
+          free('bag', 925, 366, 150),
         ],
       },
       {
