@@ -28,6 +28,13 @@ interface Cast {
 /** They stand on the ground, though their middle is high above it. */
 const tall: readonly string[] = ['house', 'school', 'tree', 'stall', 'fruitStall', 'globe'] satisfies Figure[];
 
+/** How far below its middle a figure touches the ground, as a share of its size; most do at 0.44. */
+const soles: Partial<Record<string, number>> = {
+  ...Object.fromEntries(Object.keys(people).map((name) => [name, 0.47])),
+  ...{ house: 0.4, school: 0.4, bus: 0.4, ball: 0.4 },
+  ...{ paperBoat: 0.36, boat: 0.36, turtle: 0.36, apple: 0.37, mango: 0.34, banana: 0.33, book: 0.34, hat: 0.36 },
+};
+
 /** Who stands gets a shadow; who is in the water none, and the water hides what is below. */
 export const cast = (width: number, height: number, members: Cast[], kind?: Ground): string =>
   members
@@ -38,7 +45,7 @@ export const cast = (width: number, height: number, members: Cast[], kind?: Grou
         turn === undefined && (y > 0.55 || tall.includes(thing)) && !isAfloat
           ? oval(
               round(x * width),
-              round(y * height + side * (thing in people ? 0.47 : 0.44)),
+              round(y * height + side * (soles[thing] ?? 0.44)),
               round(side * 0.36),
               round(side * 0.05),
               'rgba(30,60,60,0.18)',
