@@ -41,7 +41,15 @@ test('practice tests lead down to a part and back, and say so when there is no n
   await understood.tap();
   await context.setOffline(false);
   await page.getByRole('button', { name: 'Part 2' }).tap();
-  await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
+  const part = page.frameLocator('iframe');
+  await tapInGame(part.getByRole('button', { name: 'Hear an answer' }));
+  await expect(part.getByRole('button', { name: 'Next' })).toBeVisible();
+  const heard = () =>
+    part
+      .locator('audio')
+      .first()
+      .evaluate((sound: HTMLAudioElement) => sound.currentTime);
+  await expect.poll(heard).toBeGreaterThan(0);
 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Speaking' })).toHaveAttribute('aria-pressed', 'true');

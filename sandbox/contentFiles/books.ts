@@ -7,6 +7,7 @@ import { tune } from '../media/music.ts';
 import { gamePage, notePage, presentationPage, slidePage } from '../media/pages.ts';
 import { coverPage, type Spot, schoolPage } from '../media/schoolPage.ts';
 import type { Thing } from '../media/things.ts';
+import { addExamPart } from './ket.ts';
 
 export function addBooks(add: AddFile): void {
   for (const app of Object.keys(leveledBooks)) addBook(add, Number(app));
@@ -43,11 +44,12 @@ function addBook(add: AddFile, app: number): void {
     );
   });
   for (const item of book.slides) {
-    const { slide, things, answers } = item;
+    const { slide, exam, things, answers } = item;
     // A lesson's own slide has no folder more before it.
     const folder = `${folderOf(item)}${item.page === null && slide ? '/' : between}${item.folder}`;
     if (slide)
       add(`${folder}/index.html`, () => html(slidePage(item.name, slide, info.position.IdSubject === 2 ? 'vi' : 'en', item.id)));
+    else if (exam) addExamPart(add, folder, item.name, exam);
     else if (things) add(`${folder}/index.html`, () => html(gamePage(item.name, things, item.id, item)));
     else if (answers) {
       const { page, width, height } = answers;

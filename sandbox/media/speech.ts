@@ -13,6 +13,7 @@ const speakers = {
   /** Slowly, for a book that is read along. */
   reader: { voice: 'slt', pitch: 190, stretch: 1.3 },
   boy: { voice: 'rms', pitch: 185, stretch: 1 },
+  man: { voice: 'rms', pitch: 105, stretch: 1.1 },
 } as const;
 
 export type Speaker = keyof typeof speakers;

@@ -1,7 +1,7 @@
-import { type Thing, things } from '../../media/things.ts';
-import { empty, type LeveledBook } from './kit.ts';
+import { type ExamSkill, empty, type LeveledBook } from './kit.ts';
 
 interface Skill {
+  skill: ExamSkill;
   name: string;
   folder: string;
   parts: number;
@@ -9,39 +9,28 @@ interface Skill {
 
 type Test = LeveledBook['themes'][number];
 
-const isSingle = (thing: string) => !['blocks', 'headphones', 'screen', 'clapper'].includes(thing);
-const shown = Object.keys(things).filter(isSingle) as Thing[];
-
-/** Each part asks for two things of its own, so that one can be told from another. */
-function quiz(index: number): Thing[] {
-  const round = Math.floor(index / shown.length);
-  return [0, 7 + 5 * round, 17, 29].flatMap((step) => shown[(index + step) % shown.length] ?? []);
-}
-
 function tests(themes: Test[], skills: Skill[]): LeveledBook {
   const lessons = themes
     .filter(({ folder }) => folder !== null)
-    .flatMap((theme) =>
-      skills.map(({ name, folder, parts }, index) => ({ id: theme.id * 10 + index + 1, theme: theme.id, name, folder, parts })),
-    );
-  const slides = lessons
-    .flatMap(({ id, theme, parts }) =>
-      Array.from({ length: parts }, (_, index) => ({
-        id: id * 10 + index + 1,
-        page: null,
-        name: `Part ${index + 1}`,
-        folder: `Part${index + 1}`,
-        left: 0,
-        top: 0,
-        theme,
-        lesson: id,
-      })),
-    )
-    .map((slide, index) => ({ ...slide, things: quiz(index) }));
+    .flatMap((theme, test) => skills.map((skill, index) => ({ ...skill, id: theme.id * 10 + index + 1, theme: theme.id, test })));
+  const slides = lessons.flatMap(({ id, theme, test, skill, parts }) =>
+    Array.from({ length: parts }, (_, index) => ({
+      id: id * 10 + index + 1,
+      page: null,
+      name: `Part ${index + 1}`,
+      folder: `Part${index + 1}`,
+      left: 0,
+      top: 0,
+      theme,
+      lesson: id,
+      // No test has two alike, and none begins as the one before it.
+      exam: { skill, turn: test * 2 + index },
+    })),
+  );
   return { ...empty, pages: [], themes, lessons, slides };
 }
 
-const listening = { name: 'Listening', folder: 'Listening' };
+const listening = { skill: 'listening' as const, name: 'Listening', folder: 'Listening' };
 
 /** Five tests of three skills; speaking has the most parts. A sixth one is still being written. */
 export const ketTests = (): LeveledBook => {
@@ -54,8 +43,8 @@ export const ketTests = (): LeveledBook => {
   const unfinished = { id: 1116, name: 'New test', title: 'Practice test', folder: null };
   return tests(themes.toSpliced(2, 0, unfinished), [
     { ...listening, parts: 5 },
-    { name: 'Reading and Writing', folder: 'ReadingWriting', parts: 6 },
-    { name: 'Speaking', folder: 'Speaking', parts: 7 },
+    { skill: 'reading', name: 'Reading and Writing', folder: 'ReadingWriting', parts: 6 },
+    { skill: 'speaking', name: 'Speaking', folder: 'Speaking', parts: 7 },
   ]);
 };
 

@@ -12,6 +12,8 @@ export interface SlideTask {
   isCounted?: boolean;
 }
 
+export type ExamSkill = 'listening' | 'reading' | 'speaking';
+
 /** Something on a page that opens when it is touched: its file lies in the lesson's folder. */
 export interface PageItem {
   id: number;
@@ -30,6 +32,8 @@ export interface PageItem {
   things?: Thing[];
   /** Where such a game is played. */
   ground?: Ground;
+  /** Behind a part of an exam: which of the pages for this skill. */
+  exam?: { skill: ExamSkill; turn: number };
   /** Behind an answer key: a solved page. */
   answers?: { page: SchoolPage; width: number; height: number };
   /** Length of a sound. */
