@@ -166,7 +166,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
     this.unfollowDevice?.();
     leaveRegistry(this.registryKey, this);
     restoreTopBar();
-    if (AppGlobals.Ref.MyAppTab) void this.countPages();
+    void this.countPages();
     if (this.props.params.dataApp.dataFromURL) void this.countHomework();
   }
 
