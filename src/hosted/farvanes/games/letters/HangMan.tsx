@@ -60,13 +60,15 @@ export function HangManGame({ gameData, instruction, gameId, onContinue, onEndGa
             {[...row].map((key) => {
               const isUsed = guesses.keys.includes(key);
               const isWrong = word.wrongKeys.includes(key);
+              const isGone = isUsed && !isWrong;
               return (
                 <button
                   key={key}
                   type="button"
-                  data-gone={(isUsed && !isWrong) || undefined}
-                  disabled={isUsed || isOver}
-                  onClick={() => press(key)}
+                  data-gone={isGone || undefined}
+                  tabIndex={isGone ? -1 : undefined}
+                  aria-disabled={isUsed || isOver}
+                  onClick={() => isUsed || isOver || press(key)}
                 >
                   {key.toUpperCase()}
                   {isWrong && <X aria-label="✗" />}
@@ -82,8 +84,8 @@ export function HangManGame({ gameData, instruction, gameId, onContinue, onEndGa
           type="button"
           lang={I18n.language}
           aria-label={I18n.inLanguage('Hint', 'Gợi ý')}
-          disabled={guesses.hasHint || isOver}
-          onClick={() => guess({ ...guesses, hasHint: true })}
+          aria-disabled={guesses.hasHint || isOver}
+          onClick={() => guesses.hasHint || isOver || guess({ ...guesses, hasHint: true })}
         >
           <Lightbulb />
         </button>

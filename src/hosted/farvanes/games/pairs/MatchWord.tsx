@@ -47,20 +47,25 @@ export function MatchWordDefinition(props: GameProps<QuestionAnswer[]>) {
         <GameTimerRing pauseTimer={pauseTimer || isDone} onExpired={end} />
       </div>
       <div className={styles.cards}>
-        {cards.map((card) => (
-          <button
-            key={card.id}
-            type="button"
-            className={styles.card}
-            data-word={card.isWord || undefined}
-            data-gone={pairs.found.includes(card.pair) || undefined}
-            aria-pressed={pairs.first === card}
-            disabled={pairs.first === card || pairs.found.includes(card.pair)}
-            onClick={() => pick(card)}
-          >
-            {card.isWord ? gameData[card.pair]?.text : gameData[card.pair]?.definition}
-          </button>
-        ))}
+        {cards.map((card) => {
+          const isFound = pairs.found.includes(card.pair);
+          const isOver = isFound || pairs.first === card;
+          return (
+            <button
+              key={card.id}
+              type="button"
+              className={styles.card}
+              data-word={card.isWord || undefined}
+              data-gone={isFound || undefined}
+              tabIndex={isFound ? -1 : undefined}
+              aria-pressed={pairs.first === card}
+              aria-disabled={isOver}
+              onClick={() => isOver || pick(card)}
+            >
+              {card.isWord ? gameData[card.pair]?.text : gameData[card.pair]?.definition}
+            </button>
+          );
+        })}
       </div>
     </div>
   );

@@ -71,15 +71,18 @@ interface MemoryCardProps {
 
 function MemoryCard({ answer: { text, image }, isWord, place, isOpen, isFound, isLocked, onTurn }: MemoryCardProps) {
   const press = usePressGuard(onTurn);
+  const isGone = isFound && !isOpen;
+  const isOver = isOpen || isFound || isLocked;
   return (
     <button
       type="button"
       className={styles.card}
       lang={isOpen ? 'en' : I18n.language}
       aria-label={isOpen ? text : inLanguage(`Card ${place}`, `Thẻ ${place}`)}
-      data-gone={(isFound && !isOpen) || undefined}
-      disabled={isOpen || isFound || isLocked}
-      onClick={press}
+      data-gone={isGone || undefined}
+      tabIndex={isGone ? -1 : undefined}
+      aria-disabled={isOver}
+      onClick={() => isOver || press()}
     >
       <Flip
         isTurned={isOpen}
