@@ -43,10 +43,7 @@ export const settingItems = {
   PrivacyPolicy: {
     icon: ImageAssets.ic_privacy,
     label: 'setting_policy',
-    press({ name }) {
-      const { Url_Privacy } = settingsOf(name);
-      if (Url_Privacy) openOutside(Url_Privacy);
-    },
+    press: ({ name }) => openOutside(settingsOf(name).Url_Privacy ?? ''),
   },
   ShareApp: {
     icon: ImageAssets.ic_share,
@@ -67,6 +64,7 @@ interface SettingScreenProps {
 export function SettingScreen({ appName, logo, items, paddingBottomView, children }: SettingScreenProps) {
   const dictionary = useDictionary();
   const t = dictionary.I18n.useTexts();
+  const rows = settingsOf(dictionary.name).Url_Privacy ? items : items.filter((item) => item !== settingItems.PrivacyPolicy);
   const { versionApp, buildNumber } = getDeviceInfo();
   return (
     <div className={`${styles.screen} ${styles[dictionary.edition.name]}`}>
@@ -80,7 +78,7 @@ export function SettingScreen({ appName, logo, items, paddingBottomView, childre
       </div>
       <div className={styles.panel} style={{ paddingBottom: paddingBottomView }}>
         <ul>
-          {items.map(({ icon: Icon, label, press }) => (
+          {rows.map(({ icon: Icon, label, press }) => (
             <li key={label}>
               <button type="button" onClick={() => press(dictionary)}>
                 <Icon />
