@@ -83,7 +83,7 @@ test('answers given before, during and after a film are added up, and can be loo
   await tapTwice(button(page, 'Next'));
   for (const thing of ['fruit', 'vegetables', 'fish']) await button(page, thing).tap();
   await next(page);
-  await expect(page.getByText('now you can see its colours')).toBeVisible();
+  await expect(page.getByText('now you can see its colours').first()).toBeVisible();
   await next(page);
 
   // None of the four is right at first: each exchange brings one home, the last one two.
