@@ -40,7 +40,8 @@ self.addEventListener('fetch', (event) => {
     event.waitUntil(answer.then(({ ok }) => (ok ? keepHosted(pathname) : keepApp())).catch(() => {}));
   } else if (pathname !== '/files.json') {
     // Also what is none of the app's files: a school may have its web services on the same origin.
-    event.respondWith(findApp(pathname).then((kept) => kept ?? fetch(request)));
+    const ask = () => (request.destination === 'image' ? showPicture(event) : fetch(request));
+    event.respondWith(findApp(pathname).then((kept) => kept ?? ask()));
   }
 });
 

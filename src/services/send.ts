@@ -20,7 +20,9 @@ export interface WebAnswer {
  * Whose headers it carries and what an answer means is the policy of each client above.
  */
 export async function send({ address, patience = config.TimeOutAPI, ...request }: WebRequest): Promise<WebAnswer> {
-  // Services tell what holds now: a copy kept by the browser would be an old one.
-  const answer = await fetch(address, { ...request, cache: 'no-store', signal: AbortSignal.timeout(patience) });
+  // Services tell what holds now: a copy kept by the browser would be an old one. It answers nothing but GET with one, and with
+  // any rule for copies it forgets that another origin may be asked, and asks for that anew each time.
+  const cache = (request.method ?? 'GET') === 'GET' ? 'no-store' : 'default';
+  const answer = await fetch(address, { ...request, cache, signal: AbortSignal.timeout(patience) });
   return { status: answer.status, text: await answer.text() };
 }
