@@ -4,7 +4,7 @@ import { copyFileSync, mkdirSync } from 'node:fs';
 import { run } from './speech.ts';
 
 /**
- * The fonts have the signs of Vietnamese and English texts and no pairs of letters, on a field half as fine: drawings
+ * The fonts have the signs of Vietnamese and English texts and no pairs of letters, on a coarser field: drawings
  * carry them along. `widths` are those of the boldest letters, `outlines` those that drawings without text are made of.
  */
 const make = `
@@ -36,7 +36,7 @@ for part, codes in {"latin": latin, "vietnamese": vietnamese}.items():
     subsetter.populate(unicodes=codes)
     subsetter.subset(font)
     font = again(font)
-    scale_upem(font, 500)
+    scale_upem(font, 400)
     font = again(font)
     font.flavor = "woff2"
     font.save(f"{target}/{part}.woff2")
