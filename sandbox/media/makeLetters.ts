@@ -24,7 +24,7 @@ def again(font):
     font.save(file)
     return TTFont(file)
 
-latin = [code for code in range(32, 127) if chr(code) not in "#*<>@[\\\\]^_\`{|}~"]
+latin = [code for code in range(32, 127) if chr(code) not in "#*@[\\\\]^\`{|}~"]
 latin += map(ord, "àáâãèéêìíòóôõùúýÀÁÂÃÈÉÊÌÍÒÓÔÕÙÚÝ·×−–—‘’“”…‹›°")
 vietnamese = [*map(ord, "ăđĩũơưĂĐĨŨƠƯ"), *range(0x1EA0, 0x1EFA)]
 widths = {}
