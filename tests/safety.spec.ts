@@ -38,6 +38,16 @@ test('a lesson page that misbehaves neither holds the pupil nor steers the app',
   }).toPass();
 
   await activity.tap();
+  await game.evaluate((body) => {
+    const field = document.createElement('input');
+    field.onblur = () => field.focus();
+    body.append(field);
+    field.focus();
+  });
+  await page.keyboard.press('Escape');
+  await expect(activity).toBeVisible({ timeout: 3000 });
+
+  await activity.tap();
   await expect(game.getByRole('heading').first()).toBeVisible();
   await game.evaluate(() => {
     setTimeout(() => {
