@@ -1,5 +1,5 @@
 import { keyValue, logger } from '@/platform';
-import { briefly } from '@/services';
+import { briefly, listOf } from '@/services';
 import { apis, type BookRecord, type GameRecord, type ImagesRecord, type ScoreRecord, type VersionRecord } from './apis';
 import { baseQuery, type Table } from './data/baseQuery';
 import { parseJson } from './functions';
@@ -52,7 +52,7 @@ async function takeRecord<Row extends VersionRecord>(
 }
 
 const takeList = <Row extends BookRecord>(records: Row[], operations: Operations<Row>) =>
-  Promise.all(records.map((record) => takeRecord(record, operations, record.Deleted !== 0)));
+  Promise.all(listOf(records).map((record) => takeRecord(record, operations, record.Deleted !== 0)));
 
 const images: Operations<ImagesRecord> = {
   find: ({ Id }) => baseQuery.getImages(Id),
@@ -71,8 +71,7 @@ async function takeHighScores(): Promise<void> {
   const waiting = await baseQuery.getSendScores();
   const scores = await apis.getHighScore();
   if (scores === undefined) throw new Error('The high scores did not come.');
-  if (!Array.isArray(scores)) return;
-  for (const record of scores as ScoreRecord[]) {
+  for (const record of listOf(scores as ScoreRecord[])) {
     const isAhead = waiting.some(({ IdGame, IdLevel }) => IdGame === record.IdGame && IdLevel === record.IdLevel);
     takeScore(record, isAhead).catch((error) => logger.warn('High score:', error));
   }

@@ -5,7 +5,8 @@ const shipped = `/www/${file}`;
 
 /** Only a whole copy of the shipped catalogue becomes the device's own: an empty file would fail at every statement, for ever. */
 async function addShipped(folder: DatabaseFolder): Promise<void> {
-  const answer = await fetch(shipped);
+  // The browser may have stored a page that once came in its place.
+  const answer = await fetch(shipped, { cache: 'no-cache' });
   if (!answer.ok) throw new Error(`The shipped catalogue can't be had: ${answer.status}`);
   await folder.add(file, await answer.blob());
 }
