@@ -330,7 +330,7 @@ test('a download goes on while the hidden page is busy, and ends when it dies; t
     (remote) => trial.files.download(`${remote}/slow`, 'slow').catch((error) => `${error.name}: ${error.message}`),
     remote,
   );
-  const hidden = () => page.frames().find((frame) => frame.url() === `${content}/bridge.html`);
+  const hidden = () => page.frames().find((frame) => frame.url().startsWith(`${content}/bridge.html`));
   await expect.poll(hidden).toBeTruthy();
   const whileBusy = hidden()?.evaluate(() => {
     for (const end = Date.now() + 11_000; Date.now() < end; );

@@ -68,7 +68,8 @@ function open(): Promise<Window> {
     allow(isHeldUp ? startLimit - patience : startLimit, notThere);
     addEventListener('message', listen);
     frame.title = 'files';
-    frame.src = `${getContentOrigin()}/bridge.html`;
+    // The browser may have stored another page that once came in its place.
+    frame.src = `${getContentOrigin()}/bridge.html?${Date.now()}`;
     document.body.append(place);
   });
 }
@@ -78,14 +79,18 @@ type Options = { onProgress?(...numbers: number[]): void; signal?: AbortSignal }
 const run = <Name extends keyof Documents>(target: Window, name: Name, given: Parameters<Documents[Name]>, options?: Options) =>
   calls.run((request) => target.postMessage(request, origin), name, given, options);
 
+/** Calls that wait for their answers. */
+let waiting = 0;
+
 /**
  * Greets the hidden page, and takes it away when it doesn't answer: whoever waits for it is told. One answer may be missing
- * because the phone slept.
+ * because the phone slept, which must not end what is under way.
  */
 async function isAnswering(target: Window): Promise<boolean> {
   // An older one, which knows no greeting, answers with an error.
   const yes = () => true;
-  for (let greeting = 1; greeting <= 2; greeting++) {
+  const greetings = waiting > 0 ? 2 : 1;
+  for (let greeting = 1; greeting <= greetings; greeting++) {
     // Others may have waited for it as well, and taken it away.
     if (await Promise.race([run(target, 'greet', []).then(yes, yes), sleep(patience)])) return !target.closed;
   }
@@ -116,9 +121,11 @@ export async function callContent<Name extends keyof Documents>(
   const target = await openContent();
   // The browser may end its process at any time, as on a phone that is short of memory, and tells nobody.
   const watch = setInterval(isAnswering, patience, target);
+  waiting += 1;
   try {
     return await run(target, operation, given, options);
   } finally {
     clearInterval(watch);
+    waiting -= 1;
   }
 }
