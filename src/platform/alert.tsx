@@ -4,6 +4,7 @@ import { say } from './language';
 import { logger } from './logger';
 import { showOverlay } from './overlay';
 import { Popup } from './Popup';
+import { settle } from './settle';
 
 export interface AlertButton {
   text: string;
@@ -48,7 +49,12 @@ export function showAlert(
     said.delete(saying);
     takeAway();
   };
-  void until?.then(close);
+  void until?.then(() => {
+    if (!said.has(saying)) return;
+    close();
+    // A tap on its way to the button was not meant for what lies below.
+    settle();
+  });
 }
 let count = 0;
 
