@@ -73,11 +73,14 @@ function listen(address: string): void {
   };
 }
 
-/** Browsers ask the user only after a tap. */
+const nextTap = () => new Promise((resolve) => document.addEventListener('click', resolve, { once: true }));
+
+/** Browsers ask the user only after a tap. On a phone the first one fills the screen, and Firefox allows a tap one wish. */
 async function askPermission(): Promise<boolean> {
   if (!('Notification' in globalThis)) return false;
   if (Notification.permission === 'default') {
-    await new Promise((resolve) => document.addEventListener('click', resolve, { once: true }));
+    await nextTap();
+    await nextTap();
     await Notification.requestPermission();
   }
   return Notification.permission === 'granted';
