@@ -282,6 +282,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
               record="MaxDimensionPromotion"
               onPress={openBanner}
               ListSuggestion={suggested}
+          isCovered={isSearching}
               onClickApp={this.onClickApp}
             />
             {categories.length > 0 ? (

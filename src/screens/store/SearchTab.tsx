@@ -1,8 +1,8 @@
 import { BookOpen, ChevronLeft, GraduationCap, History, Search, Shapes, Users } from 'lucide-react';
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
-import { hostActions, hostStore, type StoreApp, translateName, UIStrings, useLanguage } from '@/core';
+import { hostActions, hostStore, type StoreApp, tellUser, translateName, UIStrings, useLanguage } from '@/core';
 import { Mascot } from '@/img';
-import { lockPortrait, logger, useBackHandler, useSettling } from '@/platform';
+import { announce, lockPortrait, useBackHandler, useSettling } from '@/platform';
 import { ApiService, whileOnline } from '@/services';
 import { CornerLabels, FastImageComponent, PriceTag, ScaleButton, TileGrid } from '@/widgets';
 import { isListed } from './catalogue';
@@ -26,14 +26,11 @@ let lastResults: StoreApp[] = [];
 const side = 0.3 * sizes.S;
 const gap = 0.1 * side;
 
-async function findApps(text: string): Promise<StoreApp[]> {
-  try {
-    const answer = await ApiService.GetAppForSearchKey(text);
-    return answer?.code === 1 ? (answer.data ?? []).filter(isListed) : [];
-  } catch (error) {
-    logger.error('Error in function getAppWithSearch: ', error);
-    return [];
-  }
+/** Null without an answer. */
+async function findApps(text: string): Promise<StoreApp[] | null> {
+  const answer = await ApiService.GetAppForSearchKey(text);
+  if (typeof answer?.code !== 'number') return null;
+  return answer.code === 1 ? answer.data.filter(isListed) : [];
 }
 
 /** The search of the store, over the whole tab. What was typed stays while it is hidden. */
@@ -61,12 +58,14 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
 
   const getAppWithSearch = async (text: string) => {
     const found = await whileOnline(async () => (text ? findApps(text) : undefined), 'Warning', 'Warning_Offline');
-    if (!found) return;
+    if (found === undefined) return;
+    setHistorySearch((history) => [...history, text]);
+    setHistoryShown(false);
+    if (!found) return tellUser('ErrorInProcessing');
     lastResults = found;
     setResults(found);
     setCountTimeSearch((count) => count + 1);
-    setHistorySearch((history) => [...history, text]);
-    setHistoryShown(false);
+    announce(found.length > 0 ? `${UIStrings.Result[language]}: ${found.length}` : UIStrings.No_FindResult[language]);
   };
 
   /** A touch beside the field takes the keyboard away, also where browsers leave it to the page. */
@@ -87,7 +86,12 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
           void getAppWithSearch(StrSearch);
         }}
       >
-        <ScaleButton className={styles.back} aria-label={UIStrings.Back[language]} onPress={onHide}>
+        <ScaleButton
+          className={styles.back}
+          autoFocus={Boolean(StrSearch)}
+          aria-label={UIStrings.Back[language]}
+          onPress={onHide}
+        >
           <ChevronLeft />
         </ScaleButton>
         <label className={styles.field}>

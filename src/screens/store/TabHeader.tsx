@@ -11,6 +11,8 @@ interface Props {
   name: string;
   /** Space for the device's own bar above the header. */
   inset: number;
+  /** Something lies over it. */
+  isCovered?: boolean;
   onPressFilter(): void;
   /** Leads back from the page of one category; without it the filter is offered. */
   onBack?: (() => void) | null;
@@ -21,7 +23,7 @@ interface Props {
 export const headerHeight = (inset: number) => sizes.header + inset;
 
 /** The header of the store and of the library. */
-export function TabHeader({ name, inset, onPressFilter, onBack, ...band }: Props) {
+export function TabHeader({ name, inset, isCovered, onPressFilter, onBack, ...band }: Props) {
   const language = useLanguage();
   const { ColorBg } = useHost((state) => state.seriesColors);
   // The page of a category comes and goes below it.
@@ -38,5 +40,9 @@ export function TabHeader({ name, inset, onPressFilter, onBack, ...band }: Props
   ) : (
     <Button color={ColorBg} icon={<Menu />} label={words.chooseSeries[language]} onPress={onPressFilter} />
   );
-  return <TitleBand {...band} title={name} color={ColorBg} height={headerHeight(inset)} inset={inset} left={left} />;
+  return (
+    <div inert={isCovered}>
+      <TitleBand {...band} title={name} color={ColorBg} height={headerHeight(inset)} inset={inset} left={left} />
+    </div>
+  );
 }
