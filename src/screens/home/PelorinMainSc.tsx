@@ -18,6 +18,7 @@ import {
   UIStrings,
   whenRested,
 } from '@/core';
+import { StoreImages } from '@/img/AppStore';
 import {
   addBackHandler,
   device,
@@ -133,7 +134,11 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     void CheckVersionAppInStore();
     const hasNetwork = await isReachable;
     if (!online) this.showStoreLate(hasNetwork);
-    if (hasNetwork) void ApiService.SendDataThemeLog();
+    if (hasNetwork) {
+      void ApiService.SendDataThemeLog();
+      // Kept from now on, for a library that is first opened without network.
+      new Image().src = StoreImages.starEffectImg.src;
+    }
     await session;
     void this.UpdateNotificationRedux(hasNetwork ? null : keyValue.get(countKey));
   }
