@@ -56,7 +56,7 @@ test('a firewall that swallows the first question leaves the library, and the st
 }) => {
   await start(page);
   const store = page.getByText('Vừa chơi vừa học');
-  const library = page.getByText('Bạn cần sở hữu ít nhất 1 ứng dụng');
+  const library = page.getByText('Vui lòng kiểm tra kết nối mạng');
   await host.tell('rules', [{ path: '/probe', delay: 6000 }]);
   for (const isTouched of [false, true]) {
     await page.reload();

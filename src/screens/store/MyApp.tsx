@@ -32,6 +32,7 @@ import {
   whileOnline,
 } from '@/services';
 import { openApp, toDataApp } from '@/viewers/launcher';
+import { NoAnswer } from '@/widgets';
 import type { StoreTabProps } from './AppStore';
 import styles from './AppStore.module.css';
 import { BoardApp, LibraryTile, libraryCell } from './BoardApp';
@@ -64,6 +65,8 @@ interface State {
   category: number | null;
   /** The user holds apps, be it of another series. */
   hasApps: boolean;
+  /** The server has told which ones. */
+  isAnswered: boolean;
 }
 
 /** Those of the last load with network; without network they are shown again. */
@@ -77,7 +80,7 @@ const colorsKey = 'SET_COLOR_OFFLINE';
 class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connector>, State> implements MyAppTabRef {
   static override contextType = ScreenContext;
   declare context: ContextType<typeof ScreenContext>;
-  state: State = { doneDidMount: false, NameSeries: '', suggestions: [], category: null, hasApps: false };
+  state: State = { doneDidMount: false, NameSeries: '', suggestions: [], category: null, hasApps: false, isAnswered: false };
   DataSeriesHistory: DataSeriesHistory | null = null;
   dataApp: DataApp | null = null;
   private readonly page = createRef<HTMLDivElement>();
@@ -125,7 +128,7 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
   /** Each request waits only for what it needs: one after the other they would take seconds on a slow network. */
   private async loadPlace(hasNetwork: boolean, isOld: () => boolean): Promise<void> {
     const work = hasNetwork && this.sendWork(isOld);
-    const library = hasNetwork ? ApiService.GetDataMyApp() : Promise.resolve();
+    const library = hasNetwork ? this.fetchLibrary() : Promise.resolve();
     const filter = library.then(() => isOld() || AppGlobals.Ref.Filter?.load(Tab.Library, false, hasNetwork));
     const position = (await readPosition(Tab.Library, hasNetwork)) ?? null;
     if (isOld()) return;
@@ -147,6 +150,15 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
     this.setState({ suggestions, hasApps });
     if (position && !facts) await this.takeKeptLook(position);
     else this.takeLook(facts);
+  }
+
+  /** What comes after the waiting was given up takes the place of a page that says so. */
+  private async fetchLibrary(): Promise<void> {
+    const isAnswered = (await ApiService.GetDataMyApp()) === true;
+    if (!isAnswered || AppGlobals.Ref.MyAppTab !== this) return;
+    const isMissed = this.state.doneDidMount && !this.state.isAnswered && !this.state.hasApps;
+    this.setState({ isAnswered });
+    if (isMissed) await this.load(Promise.resolve(false));
   }
 
   /** Sends what was done without network. The server counts the percents: those of work that it takes late are asked for again. */
@@ -229,8 +241,9 @@ class MyAppTab extends Component<LibraryTabProps & ConnectedProps<typeof connect
 
   render() {
     const { height, paddingBottom, valuePaddingTop, categories } = this.props;
-    const { doneDidMount, NameSeries, suggestions, category, hasApps } = this.state;
+    const { doneDidMount, NameSeries, suggestions, category, hasApps, isAnswered } = this.state;
     if (!doneDidMount) return <div className={styles.tab} style={{ height }} />;
+    if (categories.length === 0 && !hasApps && !isAnswered) return <NoAnswer onTryAgain={() => this.onRefreshFilter()} />;
     if (categories.length === 0)
       return (
         <div className={styles.tab} style={{ height }}>

@@ -272,7 +272,10 @@ const storeLibrary = inTurn(async (data: LibraryData, owner: Owner, isOver: () =
   for (const step of appSteps) await run(step);
 });
 
-/** Rewrites the local copy of the catalogue and the library from the server's. A refusal empties the library. */
+/**
+ * Rewrites the local copy of the catalogue and the library from the server's. A refusal empties the library. True once the device
+ * has what the server answered.
+ */
 export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
   const owner = storedOwner();
   const isOver = watchOwner();
@@ -288,6 +291,7 @@ export const GetDataMyApp = operation('GetDataMyApp', undefined, async () => {
   if (isOver()) return;
   if (code === 1) await storeLibrary(soundRecord(data ?? {}), owner, isOver);
   else await DatabaseService.UpdateDataByQuery('DELETE FROM Modules');
+  return true;
 });
 
 /** Puts an app into the library of the account, or of this device. Places of the catalogue that are 0 are left out. */
