@@ -80,6 +80,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   declare context: ContextType<typeof ScreenContext>;
   state: State = { doneDidMount: false, facts: null, banners: [], category: null, isSearching: false, opacity: 1 };
   DataSeriesHistory: DataSeriesHistory | null = null;
+  /** The place whose content has come. */
+  private shown: DataSeriesHistory | null = null;
   dataApp: DataApp | null = null;
   IsNetwork = true;
   private readonly page = createRef<HTMLDivElement>();
@@ -110,6 +112,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
 
   onRefreshFilter(): void {
     this.DataSeriesHistory = null;
+    // Who gives up waiting for another place would find the apps of this one there.
+    this.showContent(null, null, none);
     this.setState({ doneDidMount: false, banners: none, category: null, isSearching: false });
     hostActions.updateSuggestionAppstore(null);
     void this.refresh();
@@ -122,9 +126,14 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     earlier();
   }
 
-  /** The content may still come; until then one can ask for it again. */
+  /** Who has something to read goes on with it. Else the content may still come; until then one can ask for it again. */
   private readonly stopWaiting = (): void => {
     this.isLoading = false;
+    if (this.shown) {
+      this.loads.drop();
+      this.DataSeriesHistory = this.shown;
+      hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
+    }
     this.setState({ doneDidMount: true });
   };
 
@@ -134,12 +143,13 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     this.drawCard();
     hostActions.updateNotchTopBarColor('white');
     try {
-      this.IsNetwork = await isOnline();
+      const hasNetwork = await isOnline();
       if (isOld()) return;
+      this.IsNetwork = hasNetwork;
       if (this.IsNetwork) await this.loadCatalogue(isOld);
       if (isOld()) return;
 
-      // Who has given it up reads on in what was there.
+      // Who has given it up may be reading what his last visit has left.
       if (this.isLoading) this.page.current?.scrollTo({ top: 0 });
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
       // Without a choice the filter opens by itself: it comes before an empty store does.
@@ -173,17 +183,20 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   }
 
   private async takeContent({ position, content }: Place, isOld: () => boolean): Promise<void> {
+    // What comes beside the apps waits for them: whoever gives them up keeps all that was there.
+    const [facts, categories] = await content.apps;
     const above = Promise.all([
       content.banners.then((banners) => isOld() || this.setState({ banners })),
       content.suggestions.then((suggestions) => this.showSuggestions(position, suggestions)),
     ]);
-    const [facts, categories] = await content.apps;
     // It would push the apps down: they wait for it, but not for long.
     await Promise.race([above, sleep(patience)]);
-    if (!isOld()) this.showContent(position, facts, categories);
+    // Late, a failure takes nothing away.
+    if (!isOld() && (this.isLoading || facts || categories.length > 0)) this.showContent(position, facts, categories);
   }
 
   private showContent(position: DataSeriesHistory | null, facts: SeriesFacts | null, ListAppcategory: StoreCategory[]): void {
+    this.shown = position;
     hostActions.updateSeriesColorBg(facts?.ColorBg || plainColors.ColorBg);
     hostActions.updateSeriesColorText(facts?.ColorText || plainColors.ColorText);
     hostActions.updateAppStoreData({ DataSeriesHistory: position, ListAppcategory } satisfies StoreData);
@@ -269,6 +282,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
         <TabHeader
           name={facts?.NameSeries ?? ''}
           inset={valuePaddingTop}
+          isCovered={isSearching}
           onPressFilter={() => void openFilter(Tab.Store)}
           onBack={isMain ? null : this.showMain}
           right={
@@ -282,16 +296,17 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
               record="MaxDimensionPromotion"
               onPress={openBanner}
               ListSuggestion={suggested}
-          isCovered={isSearching}
               onClickApp={this.onClickApp}
             />
             {categories.length > 0 ? (
               <AppCategory categories={categories} onClickApp={this.onClickApp} onShowCategory={this.showCategory} />
-            ) : (
+            ) : this.shown ? (
               <div className={styles.empty}>
                 <Mascot pose="search" />
                 <p>{UIStrings.No_data[language]}</p>
               </div>
+            ) : (
+              <NoAnswer onTryAgain={() => this.onRefreshFilter()} />
             )}
             <div style={{ height: paddingBottom + 0.03 * sizes.L }} />
           </PullToRefresh>
