@@ -105,6 +105,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
 
     try {
       const { IdGrade, IdSubject, IdSeries, Id, IdSupplement } = app;
+      const suggested = this.GetListSuggestion();
       const answer = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, Id, IdSupplement);
       if (isOld()) return;
       if (answer?.code !== 1 || !answer.data) return this.fail();
@@ -113,7 +114,7 @@ class AppDetailPage extends Component<AppDetailProps & ConnectedProps<typeof con
 
       if (detail.Type === AppType.Class) return await this.enterClass({ ...app, ...detail, IdBook: Id }, isOld);
 
-      const suggestions = await this.GetListSuggestion();
+      const suggestions = await suggested;
       if (isOld()) return;
       const Previews = (detail.Previews ?? []).map((item) => ({ ...item, width: 1920, height: 1080, isRotate: false }));
       hostActions.updatePreviewItems(Previews);

@@ -3,6 +3,7 @@ import {
   AppGlobals,
   type DataSeriesHistory,
   type FilterRef,
+  findNoDatabase,
   type GradeSubject,
   hostActions,
   hostStore,
@@ -84,18 +85,23 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     this.choice = null;
     try {
       const hasNetwork = isReachable ?? (await isOnline());
-      const choice = await readPosition(kind, hasNetwork);
-      const lists = kind === Tab.Library ? await readLibraryLists() : await storeLists();
-      const hasApps = await ownsApps();
+      const isLibrary = kind === Tab.Library;
+      const [choice, lists, hasApps] = await Promise.all([
+        readPosition(kind, hasNetwork),
+        isLibrary ? readLibraryLists() : storeLists(),
+        isLibrary && ownsApps(),
+      ]);
       if (isOld()) return true;
 
+      // The filter would cover the page that says so.
+      if (findNoDatabase()) return false;
       // Where nobody knows the choice, none is asked for.
       const HasSeriesHistory = choice !== null;
       this.choice = (isOpened && choice) || null;
       const view = openingView(kind, this.choice, lists);
       // A compulsory choice out of nothing could never be made.
       const isFilled = (view.isGradeTab ? lists.grades : lists.supplements).length > 0;
-      const isShow = isFilled && (isOpened || (!HasSeriesHistory && (kind === Tab.Store || hasApps)));
+      const isShow = isFilled && (isOpened || (!HasSeriesHistory && (!isLibrary || hasApps)));
       this.setState({ ...view, HasSeriesHistory, ListGrade: lists.grades, ListSupplement: lists.supplements });
       const grade = view.Selected?.IdGrade || lists.grades[0]?.Id;
       if (isShow && view.isGradeTab && grade)
@@ -103,7 +109,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       if (isOld()) return true;
       this.setState({ isShow });
       if (isShow && isOpened) addBackHandler(this.handleBackButtonClickFilter, this.context);
-      if (!choice || (kind === Tab.Library && !hasApps)) hostActions.updateNotchTopBarColor('rgba(132,149,153,1)');
+      if (!choice || (isLibrary && !hasApps)) hostActions.updateNotchTopBarColor('rgba(132,149,153,1)');
       return isFilled;
     } catch (error) {
       logger.error('Error componentDidMount: ', error);

@@ -25,8 +25,7 @@ interface FilterLists {
 }
 
 export async function storeLists(): Promise<FilterLists> {
-  const grades = await ApiService.GetAllGrades();
-  const supplements = await ApiService.GetAllSupplement();
+  const [grades, supplements] = await Promise.all([ApiService.GetAllGrades(), ApiService.GetAllSupplement()]);
   return {
     grades: (grades?.code === 1 && grades.data) || [],
     supplements: (supplements?.code === 1 && supplements.data) || [],
