@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { chooseSeries, fingerOn, untilTouchable } from './steps';
+import { chooseSeries, fingerOn, follow, start, untilTouchable } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
 
@@ -45,9 +45,10 @@ test('a new device chooses its series, and finds it again after a restart', asyn
   await expect(page.getByRole('button', { name: /Chiếc thuyền nhỏ/ }).first()).toBeVisible();
 });
 
-test('what was given up changes nothing: neither a series that was chosen, nor the store that was pulled down', async ({
+test('what was given up changes nothing: neither a chosen series, nor a link to one, nor a store that was pulled down', async ({
   page,
   host,
+  context,
 }) => {
   await page.goto('/');
   await chooseSeries(page);
@@ -70,11 +71,29 @@ test('what was given up changes nothing: neither a series that was chosen, nor t
   await (await given).response();
   await page.waitForTimeout(500);
   await expect(page.getByRole('searchbox')).toBeVisible();
-  // The server heard of it last.
+  const slow = { path: 'setseriesusagehistory', delay: 3000, times: 1 };
+  const tab = await context.newPage();
+  for (const ask of [
+    () => page.getByRole('button', { name: 'Bright Steps' }).tap(),
+    () => follow(tab, 'AppStore?Grade=3&Subject=1&Series=32'),
+  ]) {
+    // The server heard of it last.
+    await page.reload();
+    await shown('Little Stars');
+    await page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
+    await host.tell('rules', [slow]);
+    const given = page.waitForRequest(/setseriesusagehistory/);
+    await ask();
+    await giveUp();
+    await (await given).response();
+    await page.waitForTimeout(500);
+  }
+  await tab.close();
   await page.reload();
   await shown('Little Stars');
 
-  await host.tell('rules', [{ path: 'getseriesusagehistory', delay: 20_000 }]);
+  await host.tell('rules', [{ path: 'getseriesusagehistory', delay: 5000, status: 500 }]);
+  const failed = page.waitForResponse(/getseriesusagehistory/);
   const finger = await fingerOn(page);
   await untilTouchable(page.getByText('Không có dữ liệu'));
   await finger('touchStart', { x: 200, y: 400 });
@@ -82,7 +101,25 @@ test('what was given up changes nothing: neither a series that was chosen, nor t
   await finger('touchEnd');
   await giveUp();
   await expect(page.getByRole('status')).toBeHidden();
+  await failed;
+  await page.waitForTimeout(500);
   await shown('Little Stars');
+});
+
+test('a library whose answer is late or missing is not called empty', async ({ page, host }) => {
+  await start(page);
+  await page.getByRole('button', { name: /Phim khoa học ngắn/ }).tap();
+  await host.tell('rules', [{ path: 'my-app', delay: 7000 }]);
+  await page.getByRole('button', { name: 'Thêm vào ứng dụng' }).tap();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await page.keyboard.press('Escape');
+  await tab(page, 'Nội dung của tôi').tap();
+  await expect(page.getByRole('status')).toBeVisible();
+  // A card takes no Back earlier.
+  await page.waitForTimeout(2000);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Thử lại' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Phim khoa học ngắn/ })).toBeVisible();
 });
 
 test('nobody is asked to choose out of nothing', async ({ page, host }) => {
@@ -130,10 +167,15 @@ test('search finds names with and without accents, and remembers what was search
   await expect(found).toBeVisible();
   await field.fill('xyz');
   await field.press('Enter');
-  await expect(page.getByText('Không tìm thấy kết quả phù hợp!')).toBeVisible();
+  const nothing = page.getByRole('search').getByText('Không tìm thấy kết quả phù hợp!');
+  await expect(nothing).toBeVisible();
   await field.fill('vuon');
   await page.getByRole('button', { name: 'KHU VUON' }).tap();
   await expect(field).toHaveValue('KHU VUON');
+  await expect(found).toBeVisible();
+  await host.tell('rules', [{ path: 'themes/search', status: 500 }]);
+  await field.press('Enter');
+  await page.getByRole('alertdialog').getByRole('button').tap();
   await found.tap();
   await expect(page.getByRole('heading', { name: 'Khu vườn từ vựng' })).toBeVisible();
 });

@@ -27,9 +27,15 @@ export class Runs {
   }
 
   /** Begins a run under a busy card: each goes with the other. Answers what `begin` does, and what takes the card away. */
-  cover(options: { screen?: string; passesBack?: boolean } = {}): readonly [isOld: () => boolean, rest: () => void] {
+  cover(
+    options: { screen?: string; passesBack?: boolean } = {},
+    giveUp = () => {},
+  ): readonly [isOld: () => boolean, rest: () => void] {
     const rest = busy({ ...options, onGivenUp: () => isOld() || this.drop() });
-    const isOld = this.begin(rest);
+    const isOld = this.begin(() => {
+      rest();
+      giveUp();
+    });
     return [isOld, rest];
   }
 

@@ -37,7 +37,7 @@ import {
 import { SupportOnline } from '@/screens/chat';
 import { DialogAlertLoginLMS } from '@/screens/DialogAlertLoginLMS';
 import { AppDetail, Previews } from '@/screens/detail';
-import { AppStore, Filter, forgetAhead, MyApp } from '@/screens/store';
+import { AppStore, Filter, forgetAhead, MyApp, sendPosition } from '@/screens/store';
 import {
   ApiService,
   checkSession,
@@ -213,16 +213,28 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
   changeTabCustom = (index: number): void => this.setState({ currentTabIndex: index });
 
   GoToSeries = async (grade: number, subject: number, series: number, supplement: number): Promise<void> => {
-    if (!(await isOnline())) return;
     const place = { IdGrade: grade, IdSubject: subject, IdSeries: series, IdSupplement: supplement };
-    // A place that doesn't exist would be an empty store at every start.
-    if (!(await loadFacts(place))) return tellUser('No_data');
-    const answer = await ApiService.SetSeriesUsageHistory(Tab.Store, subject, grade || 0, series || 0, supplement || 0);
-    if (answer?.code !== 1) return tellText('Đã có lỗi xãy ra! Vui lòng thử lại!');
-    await this.changeTab(Tab.Store, null, null, true);
-    AppGlobals.Ref.AppDetail?.close();
-    AppGlobals.Ref.AppStore?.onRefreshFilter();
-    AppGlobals.Ref.Filter?.Hide();
+    let undo = () => {};
+    const [isOld, rest] = this.switches.cover({ screen: this.props.route.key }, () => undo());
+    try {
+      if (!(await isOnline()) || isOld()) return;
+      const [facts, last] = await Promise.all([loadFacts(place), ApiService.GetSeriesUsageHistory(Tab.Store)]);
+      if (isOld()) return;
+      // A place that doesn't exist would be an empty store at every start.
+      if (!facts) return tellUser('No_data');
+      // Given up, it may still reach the server.
+      if (last) undo = () => void sendPosition(Tab.Store, last);
+      const answer = await sendPosition(Tab.Store, place);
+      undo = () => {};
+      if (isOld()) return;
+      if (answer?.code !== 1) return tellText('Đã có lỗi xãy ra! Vui lòng thử lại!');
+      await this.showTab({ currentTabIndex: Tab.Store });
+      AppGlobals.Ref.AppDetail?.close();
+      AppGlobals.Ref.AppStore?.onRefreshFilter();
+      AppGlobals.Ref.Filter?.Hide();
+    } finally {
+      rest();
+    }
   };
 
   private readonly touch = (): void => {

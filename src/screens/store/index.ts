@@ -4,4 +4,5 @@ export { Filter } from './filter/Filter';
 export { gradeLabel } from './filter/gradeLabel';
 export { MyApp } from './MyApp';
 export { askAhead, forgetAhead } from './placeContent';
+export { sendPosition } from './position';
 export { nameOf } from './storeApps';

@@ -8,6 +8,10 @@ const isChosen = (position: Partial<DataSeriesHistory> | null | undefined): posi
 export const isSamePosition = (one: DataSeriesHistory, other: DataSeriesHistory): boolean =>
   (['IdGrade', 'IdSubject', 'IdSeries', 'IdSupplement'] as const).every((id) => (one[id] || 0) === (other[id] || 0));
 
+/** Tells the server what was chosen on that screen. */
+export const sendPosition = (screen: TypeScreen, { IdSubject, IdGrade, IdSeries, IdSupplement }: DataSeriesHistory) =>
+  ApiService.SetSeriesUsageHistory(screen, IdSubject, IdGrade, IdSeries, IdSupplement);
+
 /** Keeps the library's position on the device, for the time without network. */
 export async function keepPosition(position: DataSeriesHistory | null): Promise<void> {
   const { IdGrade, IdSubject, IdSeries, IdSupplement } = position ?? {};

@@ -19,7 +19,7 @@ import {
 import { addBackHandler, logger, removeBackHandler, ScreenContext, settle, showAlert } from '@/platform';
 import { ApiService, isOnline, Runs } from '@/services';
 import { ownsApps } from '../library';
-import { isSamePosition, keepPosition, readPosition } from '../position';
+import { isSamePosition, keepPosition, readPosition, sendPosition } from '../position';
 import { FilterScreen } from './FilterScreen';
 import { type GradeEntry, openingView, readLibraryLists, storeLists } from './filterLists';
 import { findObstacle } from './findObstacle';
@@ -92,9 +92,9 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
         isLibrary && ownsApps(),
       ]);
       if (isOld()) return true;
-
       // The filter would cover the page that says so.
       if (findNoDatabase()) return false;
+
       // Where nobody knows the choice, none is asked for.
       const HasSeriesHistory = choice !== null;
       this.choice = (isOpened && choice) || null;
@@ -232,8 +232,8 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     if (this.choice && isSamePosition(this.choice, position) && tabs().some((tab) => tab.DataSeriesHistory)) return this.Hide();
     try {
       const end = await whileBusy((isGivenUp) => this.keep(position, isGivenUp));
-      // The server may still take it: then even the place that is shown is another choice.
-      if (end === undefined) this.choice = null;
+      // The server may still take it, or has done so.
+      if (end === undefined && this.choice) void sendPosition(this.kind, this.choice);
       if (end === 'offline') tellUser('Check_Network');
       if (end === 'refused') sayRefused();
       if (end !== 'kept') return;
@@ -250,8 +250,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     const obstacle = await findObstacle(this.kind, position, hasNetwork);
     if (obstacle || isGivenUp()) return obstacle;
     if (hasNetwork) {
-      const { IdSubject, IdGrade, IdSeries, IdSupplement } = position;
-      const answer = await ApiService.SetSeriesUsageHistory(this.kind, IdSubject, IdGrade, IdSeries, IdSupplement);
+      const answer = await sendPosition(this.kind, position);
       if (answer?.code !== 1) return 'refused';
     } else await keepPosition(position);
     return 'kept';
