@@ -28,6 +28,14 @@ export function askAhead(): void {
   ahead = ask(JSON.parse(keyValue.get(lastPlaceKey) ?? 'null'));
 }
 
+/** Asks for the content of a choice beside storing it. Once that is done, the answer hands both to the store. */
+export function askForChoice(place: DataSeriesHistory): () => void {
+  const content = askFor(place);
+  return () => {
+    ahead = { position: Promise.resolve(place), last: place, content };
+  };
+}
+
 /** What was asked ahead is true for the first screen only. */
 export function forgetAhead(): void {
   ahead = null;

@@ -19,6 +19,7 @@ import {
 import { addBackHandler, logger, removeBackHandler, ScreenContext, settle, showAlert } from '@/platform';
 import { ApiService, isOnline, Runs } from '@/services';
 import { ownsApps } from '../library';
+import { askForChoice } from '../placeContent';
 import { isSamePosition, keepPosition, readPosition, sendPosition } from '../position';
 import { FilterScreen } from './FilterScreen';
 import { type GradeEntry, openingView, readLibraryLists, storeLists } from './filterLists';
@@ -250,8 +251,10 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     const obstacle = await findObstacle(this.kind, position, hasNetwork);
     if (obstacle || isGivenUp()) return obstacle;
     if (hasNetwork) {
+      const handOver = this.kind === Tab.Store ? askForChoice(position) : () => {};
       const answer = await sendPosition(this.kind, position);
       if (answer?.code !== 1) return 'refused';
+      if (!isGivenUp()) handOver();
     } else await keepPosition(position);
     return 'kept';
   }
