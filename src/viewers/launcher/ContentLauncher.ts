@@ -1,5 +1,5 @@
 import { type DataApp, type FlashScParams, NavigationService, tellUser, whileBusy } from '@/core';
-import { logger, showAlert } from '@/platform';
+import { logger, openScreens, showAlert } from '@/platform';
 import { ApiService, isUsable, NetworkStatus } from '@/services';
 import { documentsPath, enterApp, toDataApp } from './enterApp';
 import { loadContent, type Missing } from './loadContent';
@@ -19,17 +19,22 @@ export const handleTouchApp = (
   Type: number,
   TemplateForKOB?: number | null,
   extraData?: Partial<DataApp> | null,
-): Promise<void> => openContent({ IdBook, IdLevel, Type, TemplateForKOB }, extraData);
+): Promise<false | undefined> => openContent({ IdBook, IdLevel, Type, TemplateForKOB }, extraData);
 
-/** The same for a record that may be complete already. `isQuietWithoutPages` says nothing about a book without pages. */
+/**
+ * The same for a record that may be complete already. `isQuietWithoutPages` says nothing about a book without pages. False where
+ * the user has given it up, or gone on to another screen.
+ */
 export async function openContent(
   app: ContentApp,
   known?: Partial<DataApp> | null,
   { isQuietWithoutPages = false } = {},
-): Promise<void> {
+): Promise<false | undefined> {
+  const screen = openScreens.list().at(-1);
+  const hasLeft = () => openScreens.list().at(-1) !== screen;
   try {
-    const opened = await whileBusy((isGivenUp) => prepare(app, known, isGivenUp));
-    if (!opened) return;
+    const opened = await whileBusy((isGivenUp) => prepare(app, known, () => isGivenUp() || hasLeft()));
+    if (!opened || hasLeft()) return false;
     if (typeof opened !== 'string') {
       // The busy card needs a moment to go before the intro takes the screen.
       setTimeout(() => NavigationService.navigate('FlashSc', opened), 50);

@@ -61,8 +61,8 @@ const hostedRoute = (id: number) => (id in HostedAppTable ? HostedAppTable[id as
 const wayOf = ({ Type, TemplateForKOB }: DataApp): Way | undefined =>
   Type === AppType.Content && pageTemplates.includes(TemplateForKOB ?? 0) ? pages : ways[Type ?? 0];
 
-/** Opens an app by its kind, wherever its record comes from. */
-export async function openApp(record: AppRecord, settings: OpenAppSettings = {}): Promise<void> {
+/** Opens an app by its kind, wherever its record comes from. False where the user has given it up meanwhile. */
+export async function openApp(record: AppRecord, settings: OpenAppSettings = {}): Promise<false | undefined> {
   const { ignored = [], saysComingSoon = 'always', isQuietWithoutPages } = settings;
   const dataApp = toDataApp(record);
   const { Id, IdBook = Id, Type = 0, TemplateForKOB } = dataApp;
@@ -81,7 +81,8 @@ export async function openApp(record: AppRecord, settings: OpenAppSettings = {})
     const { IsKOB, IsVideoLesson } = way;
     const news = IsVideoLesson ? undefined : askForNews(IdBook);
     const opened = { IdBook, Path: documentsPath(), IsKOB, IsVideoLesson, news, dataApp };
-    return NavigationService.navigate('FlashSc', { NextScreen: 'GameScreenSc', ...opened });
+    NavigationService.navigate('FlashSc', { NextScreen: 'GameScreenSc', ...opened });
+    return;
   }
   const route = way.to === 'hosted' ? hostedRoute(IdBook) : way.to;
   if (!route) {

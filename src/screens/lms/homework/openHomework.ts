@@ -5,7 +5,7 @@ import { openApp } from '@/viewers/launcher';
 /** Kinds of apps that a homework can lead into. */
 const openedKinds: readonly (number | undefined)[] = [AppType.Lessons, AppType.Content, AppType.Workbook, AppType.StudentBook];
 
-/** Opens the lesson that a homework names. False when its app can't be had; then the pupil is told why, unless he has given up. */
+/** Opens the lesson that a homework names. False when its app can't be had, of which the pupil is told, or when he has given up. */
 export async function openHomework(homework: LmsHomework): Promise<boolean> {
   AppGlobals.config.IsOnlineGame = true;
   const app = await whileBusy(() => readApp(homework));
@@ -14,8 +14,8 @@ export async function openHomework(homework: LmsHomework): Promise<boolean> {
     tellUser(app, 'Warning');
     return false;
   }
-  if (openedKinds.includes(app.Type)) await openApp(app);
-  else tellText('template chưa được hỗ trợ');
+  if (openedKinds.includes(app.Type)) return (await openApp(app)) !== false;
+  tellText('template chưa được hỗ trợ');
   return true;
 }
 
