@@ -61,7 +61,16 @@ test('a notice of every kind leads where it should, and Back leads to the notice
   await failed;
   await page.keyboard.press('Escape');
   await category('Cập nhật ứng dụng').tap();
-  await page.getByText('Trò chơi Sunny Road có gì mới?').tap();
+  const news = page.getByText('Trò chơi Sunny Road có gì mới?');
+  // Who gives it up can open it again, though the server takes it for opened by then.
+  await host.tell('rules', [{ path: 'notifications/watch', delay: 4000 }]);
+  const opened = page.waitForResponse(/notifications\/watch/);
+  await news.tap();
+  await page.waitForTimeout(2500);
+  await page.keyboard.press('Escape');
+  await opened;
+  await host.tell('rules', []);
+  await news.tap();
   await expect(page.getByRole('heading', { name: 'Trò chơi Sunny Road' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(tab(page)).toContainText('1');

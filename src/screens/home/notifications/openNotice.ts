@@ -32,7 +32,15 @@ export async function clickReadNoti(item: NotificationPayload, tab: NoticeTab): 
   }
 }
 
+/**
+ * Notices that were pressed and have led nowhere yet, since the user went back or an answer was lost. The server takes them for
+ * opened by then.
+ */
+const pending = new Set<NotificationPayload['Id']>();
+
 async function open(item: NotificationPayload, tab: NoticeTab, isGivenUp: () => boolean): Promise<void> {
+  const wasPending = pending.has(item.Id);
+  pending.add(item.Id);
   const answer = await ApiService.UpdateNotificationWatch(item.Id);
   if (isGivenUp()) return;
   if (!answer?.code) return tellUser('ErrorInProcessing');
@@ -41,27 +49,30 @@ async function open(item: NotificationPayload, tab: NoticeTab, isGivenUp: () => 
   if (isFirstTime || answer.code === 2) {
     tab.markWatched(({ Id, IdNotification }) => IdNotification === item.IdNotification && (isFirstTime || Id === item.Id));
   }
-  if (isFirstTime && (await follow(item, answer.data ?? {}, tab, isGivenUp))) return;
-  await tab.reload();
+  const leadsOn = isFirstTime || (answer.code === 2 && wasPending);
+  const hasLed = leadsOn && (await follow(item, answer.data ?? {}, tab, isGivenUp));
+  if (hasLed === undefined) return;
+  pending.delete(item.Id);
+  if (!hasLed) await tab.reload();
 }
 
-/** Goes where the notice leads; false for the kinds that lead nowhere. */
+/** Goes where the notice leads; false for the kinds that lead nowhere, and undefined where it has not come to that. */
 async function follow(
   item: NotificationPayload,
   routing: NotificationRouting,
   tab: NoticeTab,
   isGivenUp: () => boolean,
-): Promise<boolean> {
+): Promise<boolean | undefined> {
   const { ThemeShortcut, Message, data: course } = routing;
   switch (subjectOf(item)) {
     case 'app': {
       const app = await prepareStore(ThemeShortcut);
-      if (!isGivenUp()) void tab.changeTab(Tab.Store, 'NOTIFICATION', { ...item, ...app });
+      if (isGivenUp()) return;
+      void tab.changeTab(Tab.Store, 'NOTIFICATION', { ...item, ...app });
       return true;
     }
     case 'rating':
-      await openForRating(ThemeShortcut, Message, isGivenUp);
-      return true;
+      return openForRating(ThemeShortcut, Message, isGivenUp);
     case 'homework':
       if (!course) return false;
       openClass(course.IdCourseTheme, { ...course, isAssign: Number(course.IsRemind) !== 1 });
@@ -80,9 +91,9 @@ async function openForRating(
   shortcut: ThemeShortcut | undefined,
   message: string | undefined,
   isGivenUp: () => boolean,
-): Promise<void> {
+): Promise<true | undefined> {
   if (message) tellText(message);
-  if (!shortcut) return;
+  if (!shortcut) return true;
   await briefly(ApiService.GetDataThemeLog());
   const [use] = await DatabaseService.GetDataByQuery<{ IsRated: number | null }>(
     'SELECT IsRated FROM ThemeLog WHERE IdBook = ?',
@@ -90,12 +101,16 @@ async function openForRating(
   );
   if (isGivenUp()) return;
   // An app that neither the device nor a silent server has told of yet is opened all the same.
-  if (use?.IsRated) return tellText('Bạn đã đánh giá ứng dụng này rồi!');
+  if (use?.IsRated) {
+    tellText('Bạn đã đánh giá ứng dụng này rồi!');
+    return true;
+  }
   const app = await fetchNoticedApp(shortcut);
   if (!app || isGivenUp()) return;
 
   const { IdGrade, IdSubject, IdSeries, IdSupplement, IdTheme: IdBook } = shortcut;
   void LogUserActivity.addLogActivity({ IdSeries, IdBook, IdSupplement }, LogScreen.OpenedApp);
   await getNameGradeSubjectSeries(IdGrade, IdSubject, IdSeries, IdSupplement);
-  if (!isGivenUp()) await openApp(app, { isQuietWithoutPages: true });
+  if (isGivenUp() || (await openApp(app, { isQuietWithoutPages: true })) === false) return;
+  return true;
 }
