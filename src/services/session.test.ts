@@ -84,6 +84,16 @@ test('what a server says of an account in an odd shape is left out, and the sign
   expect(await paths()).toContain('/api/apiaccount/syncdata');
 });
 
+test('as soon as somebody is signed in, known by his number, no slow server keeps him', async () => {
+  await sandbox.answer({ path: '/user/profile', delay: 600 });
+  const session = startSession(token);
+  expect(hostStore.getState().loading.isShow).toBe(true);
+  await vi.waitFor(() => expect(hostStore.getState().loading.isShow).toBe(false), { interval: 10 });
+  expect(await readProfile()).toMatchObject({ IdAccount: '1001', Phone: '0912345678', FullName: null });
+  await session;
+  expect(await readProfile()).toMatchObject({ FullName: 'Nguyễn Minh Anh' });
+});
+
 test('nobody is signed in by a token that names no account', async () => {
   for (const IdAccount of [undefined, '', {} as string]) {
     await expect(startSession({ ...token, IdAccount })).rejects.toThrow('names no account');

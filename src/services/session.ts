@@ -1,4 +1,4 @@
-import { busy, hostActions, type Profile, type TokenRecord, whileBusy } from '@/core';
+import { busy, hostActions, type Profile, type TextKey, type TokenRecord, whileBusy } from '@/core';
 import { device, keyValue, logger, type SqlValue, type Statement, sleep } from '@/platform';
 import { GetInfoAccountV2, Logout, SyncAccount } from './api/accounts';
 import { GetNumberNotificationUnload, removeTokenNotification, updateTokenNotification } from './api/notifications';
@@ -185,11 +185,12 @@ function joinUnsentWork(account: string): Statement[] {
 
 /**
  * Begins an account's session with a token that holds `access_token`; what this device gathered joins the account. Until what is
- * on its way has arrived the user can give it up: then nothing has happened.
+ * on its way has arrived the user can give it up: then this is false and nothing has changed here, but his code is used up.
+ * As soon as the account is signed in this covers the screen no more: whoever doesn't wait for the rest has it follow behind him.
  */
-export async function startSession(token: TokenRecord): Promise<void> {
+export async function startSession(token: TokenRecord, say: (text: TextKey) => void = () => {}): Promise<boolean> {
   if (!token.IdAccount || typeof token.IdAccount === 'object') throw new Error('The token names no account.');
-  if (!(await whileBusy(whenSent))) return;
+  if (!(await whileBusy(whenSent))) return false;
   const rest = busy();
   await changeOwner(async () => {
     const IdAccount = String(token.IdAccount);
@@ -199,22 +200,28 @@ export async function startSession(token: TokenRecord): Promise<void> {
       IdAccount,
       Expired: String(new Date(Date.now() + ((token.expires_in ?? 0) - reserve) * 1000)),
     };
-    await writeRow({ ...session, Account: token.UserLogin, Password: null, IsJoining: 1 }, ...joinUnsentWork(IdAccount));
+    const { UserLogin } = token;
+    const row = { ...session, Account: UserLogin, Phone: UserLogin, Password: null, IsJoining: 1 };
+    await writeRow(row, ...joinUnsentWork(IdAccount));
     writeKeys(session);
     registerForMessages();
+    rest();
 
     // From here on the account is signed in: what a server doesn't tell can't stop that.
+    const isOver = watchOwner();
     const [answer, place] = await Promise.all([inTime(GetInfoAccountV2()), inTime(GetSeriesUsageHistory(1))]);
-    await storeProfile(answer?.code === 1 ? answer.data : { Phone: token.UserLogin });
+    if (isOver()) return;
+    if (answer?.code === 1) await storeProfile(answer.data);
     if (place) {
       const { IdGrade, IdSubject, IdSeries, IdSupplement } = place;
       await writeRow({ IdGrade, IdSubject, IdSeries, IdSupplement });
     }
-    rest.say('SyncData_Account_Device');
+    say('SyncData_Account_Device');
     await inTime(joinDevice());
   }).finally(rest);
   hostActions.updateGeneralInfo(await readProfile());
   await briefly(refreshBadge());
+  return true;
 }
 
 /** How many results the server hasn't taken, after one more try: signing out loses them. */

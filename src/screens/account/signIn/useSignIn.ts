@@ -1,7 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
-import { AppGlobals, busy, type CodeAnswer, config, type SendMethod, type TokenRecord, tellText, tellUser, textOf } from '@/core';
+import {
+  AppGlobals,
+  busy,
+  type CodeAnswer,
+  config,
+  type SendMethod,
+  type TextKey,
+  type TokenRecord,
+  tellText,
+  tellUser,
+  textOf,
+} from '@/core';
 import { logger, showAlert } from '@/platform';
 import { ApiService, isOnline, startSession, useRuns } from '@/services';
+import { words } from '../words';
 import { digitsOf, faultOf, keepRequest, refusalOf, requestFor, waitOf } from './codeRequest';
 import { useCountdown } from './useCountdown';
 
@@ -21,6 +33,9 @@ interface Place {
   step: 'phone' | 'code' | 'details';
   delay: number;
 }
+
+/** Changes the text of the busy card. */
+type Say = (text: TextKey) => void;
 
 /** One attempt to sign in, from the phone number to the session. */
 export function useSignIn(onClose: () => void) {
@@ -49,13 +64,13 @@ export function useSignIn(onClose: () => void) {
 
   /** Covers the steps until the work has ended, or the attempt was closed. The keyboard's own keys can still be pressed then. */
   const isWorking = useRef(false);
-  const work = async (run: () => Promise<void>) => {
+  const work = async (run: (say: Say) => Promise<void>) => {
     if (isWorking.current) return;
     isWorking.current = true;
     const rest = busy({ passesBack: true });
     works.begin(rest);
     try {
-      await run();
+      await run(rest.say);
     } catch (error) {
       logger.error('Sign-in:', error);
       tellUser('ErrorInProcessing');
@@ -118,28 +133,27 @@ export function useSignIn(onClose: () => void) {
       ]);
     });
 
-  const signIn = async (token: TokenRecord | null | undefined) => {
+  const signIn = async (token: TokenRecord | null | undefined, say: Say) => {
     if (!token?.access_token) {
       return token?.error_description ? showAlert('', token.error_description) : tellUser('ErrorInProcessing');
     }
-    await startSession(token);
-    // Also where it was given up: the code has been used.
+    if (!(await startSession(token, say))) tellText(words.needsNewCode[AppGlobals.Language]);
     if (!isClosed.current) onClose();
   };
 
   const checkCode = (typed: string) =>
-    work(async () => {
+    work(async (say) => {
       if (!(await canSend())) return;
       const test = config.testSignIn;
       if (test && phone === test.phone && typed === test.code) {
-        return signIn(await whileOpen(ApiService.Login(test.phone, test.password)));
+        return signIn(await whileOpen(ApiService.Login(test.phone, test.password)), say);
       }
       const request = requestFor(phone);
       const OTP = typed.length === lengthOfCode ? typed : '0';
       const answer = request && (await whileOpen(ApiService.CheckOTP({ ...request, OTP })));
       if (!answer) return tellUser('ErrorInProcessing');
       const { Code, Message, Obj } = answer;
-      if (Code === 0 && Obj?.Code === 0) return signIn(Obj.Obj);
+      if (Code === 0 && Obj?.Code === 0) return signIn(Obj.Obj, say);
 
       const refuse = (text: string, button = { text: textOf('Close') }) => showAlert(textOf('Alert'), text, [button]);
       if (Code === 5 && Obj?.Code === 2) {
@@ -181,15 +195,15 @@ export function useSignIn(onClose: () => void) {
     },
 
     signUp: (name: string, email: string, role: number) =>
-      void work(async () => {
+      void work(async (say) => {
         if (!name) return tellUser('PleaseEnterYourName');
         if (!email) return tellUser('PleaseEnterYourMail');
         // Nobody needs to know it: accounts are entered by codes.
-        const password = config.phoneAccountPassword ?? crypto.randomUUID();
+        const password = config.phoneAccountPassword || crypto.randomUUID();
         const answer = await whileOpen(ApiService.SignUp(name, phone, email, password, password, role));
         if (!answer) return tellUser('ErrorInProcessing');
         tellText(answer.Message);
-        if (answer.Code === 1 && (await canSend())) await signIn(answer.Obj);
+        if (answer.Code === 1 && (await canSend())) await signIn(answer.Obj, say);
       }),
   };
 }
