@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { NavigationService, UIStrings, uncover, useLanguage } from '@/core';
-import { logger, restartApp } from '@/platform';
+import { logger, restartApp, sleep } from '@/platform';
 import { isOnline } from '@/services';
 import { NoticePage } from './NoticePage';
 
@@ -44,6 +44,14 @@ function Later<Props extends object>({ code, given }: { code: Code<Props>; given
   return Part ? <Part {...given} /> : <code.Before />;
 }
 
+/** Safari keeps a script that once failed to come in memory, also across a reload: only asking for it anew helps. */
+async function restart(): Promise<void> {
+  const scripts = performance.getEntriesByType('resource').filter(({ name }) => /\/assets\/.*\.js$/.test(name));
+  const asked = Promise.allSettled(scripts.map(({ name }) => fetch(name)));
+  await Promise.race([asked, sleep(5000)]);
+  restartApp();
+}
+
 /** The network broke off, or the host has a newer app than the one that runs, and no longer the files of this one. */
 function MissingScreen() {
   const language = useLanguage();
@@ -54,9 +62,9 @@ function MissingScreen() {
   }, []);
   if (isNewer === null) return null;
   if (isNewer) {
-    return <NoticePage picture="hello" text={UIStrings.newVersionAvailable[language]} button="Update" onLeave={restartApp} />;
+    return <NoticePage picture="hello" text={UIStrings.newVersionAvailable[language]} button="Update" onLeave={restart} />;
   }
   // The start screen has nothing below it.
-  const leave = () => (NavigationService.getStackIndex() > 0 ? NavigationService.pop() : restartApp());
+  const leave = () => (NavigationService.getStackIndex() > 0 ? NavigationService.pop() : restart());
   return <NoticePage picture="sleep" text={UIStrings.Check_Network[language]} onLeave={leave} />;
 }
