@@ -37,6 +37,10 @@ test('a break of the network is told while it lasts; what happened in it reaches
   await field.press('Enter');
   await expect(warning).toBeVisible();
   await page.waitForTimeout(2500);
+  // Closed by hand it can come again, and that one goes as well.
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await field.press('Enter');
+  await expect(warning).toBeVisible();
   await context.setOffline(false);
   await expect(warning).toBeHidden();
 

@@ -45,12 +45,14 @@ export function showAlert(
   if (said.has(saying)) return;
   said.add(saying);
   const takeAway = showOverlay(() => <Alert key={key} close={close} {...content} />);
+  let isClosed = false;
   const close = () => {
+    isClosed = true;
     said.delete(saying);
     takeAway();
   };
   void until?.then(() => {
-    if (!said.has(saying)) return;
+    if (isClosed) return;
     close();
     // A tap on its way to the button was not meant for what lies below.
     settle();
