@@ -150,8 +150,8 @@ async function fromDocuments(request: Request, url: URL): Promise<Response> {
   }
 }
 
-/** Headers that the browser adds by itself; sent on, they would only make other servers refuse the request. */
-const ownHeaders = /^(user-agent|upgrade-insecure-requests|referer|origin|sec-.*)$/;
+/** Headers that browsers and common libraries add by themselves; sent on, they would only make other servers refuse the request. */
+const ownHeaders = /^(user-agent|upgrade-insecure-requests|referer|origin|sec-.*|x-requested-with)$/;
 
 async function fromServer(request: Request, address: string): Promise<Response> {
   const isPage = request.mode === 'navigate';

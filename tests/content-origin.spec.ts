@@ -57,6 +57,8 @@ const pages: Record<string, [type: string, body: string]> = {
     'text/html',
     `<iframe src="part.html"></iframe><script>
       for (const file of ['count.js', '/game/count.js']) new Worker(file).onmessage = ({ data }) => sendScore(file + data);
+      // As common libraries ask for a file beside the page.
+      fetch('count.js', { headers: { 'X-Requested-With': 'XMLHttpRequest' } }).then(({ ok }) => sendScore('count.js came: ' + ok));
     </script>`,
   ],
   '/game/part.html': ['text/html', '<script>sendScore("a frame inside")</script>'],
@@ -68,7 +70,7 @@ test.beforeAll(async () => {
   remote = await listen(
     createServer((request, response) => {
       const path = (request.url ?? '').split('?')[0] ?? '';
-      const headers = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': '*' };
+      const headers = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'authorization, content-type' };
       if (request.method === 'OPTIONS') response.writeHead(204, headers).end();
       else if (path === '/moved') response.writeHead(302, { ...headers, Location: '/game/next%20one.html' }).end();
       else if (path === '/slow') {
@@ -143,7 +145,14 @@ test('pages from outside call the app’s functions and reach nothing of its own
 
 test('a game has its own frames and workers, and one that is missing can be tried again', async ({ page }) => {
   await show(page, { uri: `${remote}/game/parts.html` });
-  const parts = ['/game/count.js counts', 'a frame inside', `at ${remote}/game/parts.html`, 'count.js counts', 'loaded'];
+  const parts = [
+    '/game/count.js counts',
+    'a frame inside',
+    `at ${remote}/game/parts.html`,
+    'count.js came: true',
+    'count.js counts',
+    'loaded',
+  ];
   await expect.poll(async () => (await heard(page)).sort()).toEqual(parts);
 
   const late = `${remote}/game/late.html`;
