@@ -20,11 +20,11 @@ export function meaningsOf({ content }: WordRecord, form: WordCardForm): Meaning
   const pronunciations = list(grammar?.pronunciation);
   const [first] = vn;
   if (form === 'flashcard') {
-    return vn.map(({ translate, typeLabel = first?.typeLabel, sentences = [] }) => ({
+    return vn.map(({ translate, typeLabel, sentences = [] }) => ({
       translate,
       pronunciations,
-      typeLabel,
-      plural: typeLabel === first?.typeLabel ? grammar?.plural : undefined,
+      typeLabel: typeLabel || first?.typeLabel,
+      plural: !typeLabel || typeLabel === first?.typeLabel ? grammar?.plural : undefined,
       sentences,
     }));
   }

@@ -11,7 +11,7 @@ const orange: WordRecord = {
       vn: [
         { translate: 'quả cam', typeLabel: 'noun', sentences: ['An orange, please.'] },
         { translate: 'màu cam', typeLabel: 'adjective', sentences: ['It is orange.'] },
-        { translate: 'cây cam' },
+        { translate: 'cây cam', typeLabel: '' },
       ],
       grammar: { pronunciation: ['one', 'two'], plural: 'oranges' },
     },
