@@ -48,28 +48,32 @@ export function SpellTheWordGame(props: GameProps<QuestionAnswer[]>) {
               type="button"
               className={styles.slot}
               data-filled={piece !== null || undefined}
-              disabled={!piece || isDone}
-              onClick={() => change(takeBack(board, slot))}
+              tabIndex={piece ? undefined : -1}
+              aria-disabled={!piece || isDone}
+              onClick={() => piece && !isDone && change(takeBack(board, slot))}
             >
               {piece?.text}
             </button>
           ))}
         </div>
         <div className={`${styles.row} ${styles.parts}`}>
-          {board.tray.map((piece) => (
-            <span key={piece.id}>
-              {!isPlaced(board, piece) && (
+          {board.tray.map((piece) => {
+            const isGone = isPlaced(board, piece);
+            return (
+              <span key={piece.id}>
                 <button
                   type="button"
                   className={styles.tile}
-                  disabled={isDone}
-                  onClick={() => change(placePiece(board, piece.id, board.slots.indexOf(null)))}
+                  data-gone={isGone || undefined}
+                  tabIndex={isGone ? -1 : undefined}
+                  aria-disabled={isGone || isDone}
+                  onClick={() => isGone || isDone || change(placePiece(board, piece.id, board.slots.indexOf(null)))}
                 >
-                  {piece.text}
+                  {!isGone && piece.text}
                 </button>
-              )}
-            </span>
-          ))}
+              </span>
+            );
+          })}
         </div>
       </div>
       <div className={styles.timer}>

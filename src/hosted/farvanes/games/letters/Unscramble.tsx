@@ -66,8 +66,9 @@ export function UnscrambleGame({ gameData: [answer = {}], instruction, gameId, o
               data-target={slot}
               data-over={(over === String(slot) && !piece) || undefined}
               data-filled={piece !== null || undefined}
-              disabled={!piece || isJudged}
-              onClick={() => remove(slot)}
+              tabIndex={piece ? undefined : -1}
+              aria-disabled={!piece || isJudged}
+              onClick={() => piece && !isJudged && remove(slot)}
             >
               {piece?.text}
             </button>

@@ -38,19 +38,23 @@ export function FindWord({ words, place, onDecided }: FindWordProps) {
 
   return (
     <div className={styles.tiles} style={{ gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
-      {tiles.map((tile) => (
-        <button
-          key={words.indexOf(tile)}
-          type="button"
-          aria-label={tile.text}
-          data-wrong={wrong.includes(tile) || undefined}
-          disabled={isDecided || wrong.includes(tile)}
-          onClick={() => pick(tile)}
-        >
-          <LoadingImage address={contentOf(tile.image)} isRetried={false} />
-          {isDecided && tile === word && <Mark isRight size={normalize(32)} className={styles.mark} />}
-        </button>
-      ))}
+      {tiles.map((tile) => {
+        const isWrong = wrong.includes(tile);
+        const isOver = isDecided || isWrong;
+        return (
+          <button
+            key={words.indexOf(tile)}
+            type="button"
+            aria-label={tile.text}
+            data-wrong={isWrong || undefined}
+            aria-disabled={isOver}
+            onClick={() => isOver || pick(tile)}
+          >
+            <LoadingImage address={contentOf(tile.image)} isRetried={false} />
+            {isDecided && tile === word && <Mark isRight size={normalize(32)} className={styles.mark} />}
+          </button>
+        );
+      })}
     </div>
   );
 }
