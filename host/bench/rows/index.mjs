@@ -5,6 +5,7 @@ import { english, example, headWord, vietnamese } from './dictionary.mjs';
 import { feed } from './feed.mjs';
 import { hostedApp, movingScreens } from './hosted.mjs';
 import { library } from './library.mjs';
+import { firstChoice, firstThemes } from './newDevice.mjs';
 import { firstOpening, firstScript, nextOpening, slowOpening } from './opening.mjs';
 import { pageTurn } from './pages.mjs';
 import { eraser, marker, pen } from './pen.mjs';
@@ -23,6 +24,8 @@ export const rows = [
   firstOpening,
   nextOpening,
   slowOpening,
+  firstChoice,
+  firstThemes,
   openingLibrary,
   inserts,
   reads,
