@@ -1,5 +1,5 @@
 import { Component, type ComponentType } from 'react';
-import { type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost, whileBusy } from '@/core';
+import { type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost } from '@/core';
 import { ApiService, Runs, requireNetwork } from '@/services';
 import { CoursePage } from '../CoursePage';
 import { requireConnection } from '../connection';
@@ -38,21 +38,24 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
     hostActions.updateLmsAppNewsFeed(this.DataPost.shown());
   };
 
-  /** Loads every post. With `isRefresh` the class is read again as well. */
+  /**
+   * Loads every post. With `isRefresh` the class is read again as well. Who already has posts and gives that up reads on; before
+   * that Back leaves the class.
+   */
   private async getPostCourse(isRefresh = false): Promise<void> {
-    const isOld = this.runs.begin();
-    await whileBusy(() => this.load(isRefresh, isOld), { passesBack: true });
+    const [isOld, rest] = this.runs.cover({ passesBack: !this.props.posts });
+    await this.load(isRefresh, isOld).finally(rest);
     if (!isOld()) this.setState({ isLost: !hostStore.getState().lmsApp.newsFeedInfo });
   }
 
   private async load(isRefresh: boolean, isOld: () => boolean): Promise<void> {
     const isReady = isRefresh ? await requireNetwork(isOld, 'Warning', 'Warning_Offline') : await requireConnection(isOld);
     if (!isReady) return;
-    this.DataPost.restart();
     if (isRefresh) await readClass(hostStore.getState().lmsApp.classInfo?.IdCourseTheme, isOld);
     const { classInfo } = hostStore.getState().lmsApp;
     const answer = classInfo && (await ApiService.lmsAppApi.getPostCourse(classInfo.IdAccountTeacher, classInfo.IdCourseTheme));
     if (isOld()) return;
+    this.DataPost.restart();
     if (answer?.code === 1) {
       this.DataPost.all = answer.data ?? [];
       this.show();
