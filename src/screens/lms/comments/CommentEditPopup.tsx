@@ -39,11 +39,13 @@ export class CommentEditPopup extends Component<object, State> {
 
   show = (edited: Edited): void => this.setState(({ showing }) => ({ edited, showing: showing + 1 }));
 
-  hide = (): void => this.setState({ edited: null });
+  /** An answer may come when another comment is edited by then. */
+  private readonly hide = (closed: number): void =>
+    this.setState(({ edited, showing }) => ({ edited: showing === closed ? null : edited }));
 
   override render() {
     const { edited, showing } = this.state;
-    return edited && <CommentEditor key={showing} {...edited} onClose={this.hide} />;
+    return edited && <CommentEditor key={showing} {...edited} onClose={() => this.hide(showing)} />;
   }
 }
 

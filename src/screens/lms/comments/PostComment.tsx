@@ -107,7 +107,8 @@ function NewComment({ post, refresh }: Pick<Props, 'post' | 'refresh'>) {
           {text || label}
         </button>
       )}
-      <button type="submit" disabled={isBusy} aria-label={words.send[language]}>
+      {/* A disabled button would lose the focus. */}
+      <button type="submit" aria-disabled={isBusy} aria-label={words.send[language]}>
         {isBusy ? <LoaderCircle className={styles.busy} /> : <SendHorizontal />}
       </button>
     </form>
