@@ -8,7 +8,7 @@ import { usePlaying } from './usePlaying';
 
 /** The first picture of a film; nothing more of it is fetched. iPhones draw none at second 0. */
 export const Poster = ({ url }: { url: string }) => (
-  <video className={styles.film} src={`${url}#t=0.01`} preload="metadata" muted playsInline tabIndex={-1} aria-hidden="true" />
+  <video className={styles.poster} src={`${url}#t=0.01`} preload="metadata" muted playsInline tabIndex={-1} aria-hidden="true" />
 );
 
 interface Props {

@@ -42,12 +42,7 @@ export function PictureViewer({ files, first }: { files: readonly LmsPostFile[];
         </div>
       </div>
       {files.length > 1 && (
-        <div
-          ref={thumbnails}
-          className={`${strip.strip} ${styles.strip}`}
-          data-shown={thumbs.isShown || undefined}
-          inert={!thumbs.isShown}
-        >
+        <div ref={thumbnails} className={`${strip.strip} ${styles.strip}`} data-shown={thumbs.isShown || undefined}>
           {files.map((file, place) => (
             <button
               key={file.Id}
