@@ -1,5 +1,5 @@
 import { ArrowLeft, BookOpen, ChevronRight, ClipboardCheck, Headphones, Mic, PenLine } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type BookTheme, NavigationService, type ScreenProps, type SlideRecord, UIStrings, useLanguage } from '@/core';
 import { useBackHandler, useSettling } from '@/platform';
 import { useRuns } from '@/services';
@@ -24,13 +24,17 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
   const [focus, setFocus] = useState(0);
   const [part, setPart] = useState<SlideRecord | null>(null);
   const openings = useRuns();
+  /** The part that Back has just led out of: its button has the focus again. */
+  const left = useRef<SlideRecord>(null);
   useOpened(IdBook, dataApp);
   useSettling(part ?? test);
 
   const back = () => {
     openings.drop();
-    if (part) setPart(null);
-    else if (test) setTest(null);
+    if (part) {
+      left.current = part;
+      setPart(null);
+    } else if (test) setTest(null);
     else NavigationService.pop();
   };
   useBackHandler(() => {
@@ -75,7 +79,15 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
             {skills.map(({ Id, Name }, index) => {
               const Icon = skillIcons[index] ?? BookOpen;
               return (
-                <button key={Id} type="button" aria-pressed={index === focus} onClick={() => setFocus(index)}>
+                <button
+                  key={Id}
+                  type="button"
+                  aria-pressed={index === focus}
+                  onClick={() => {
+                    openings.drop();
+                    setFocus(index);
+                  }}
+                >
                   <Icon />
                   {Name}
                 </button>
@@ -86,7 +98,17 @@ export function KetPracticeSc({ route: { params } }: ScreenProps<'KetPracticeSc'
             <h2>■ {UIStrings.Activity[language]}</h2>
             <Shelves key={focus} perRow={3}>
               {(skills[focus]?.Activities ?? []).map((each) => (
-                <button key={each.Id} type="button" className={styles.part} onClick={() => void open(each)}>
+                <button
+                  key={each.Id}
+                  ref={(button) => {
+                    if (!button || left.current !== each) return;
+                    left.current = null;
+                    button.focus();
+                  }}
+                  type="button"
+                  className={styles.part}
+                  onClick={() => void open(each)}
+                >
                   <ClipboardCheck />
                   <b>{each.Name}</b>
                 </button>
