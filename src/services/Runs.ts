@@ -19,11 +19,15 @@ export class Runs {
     return () => run !== this.newest;
   }
 
-  /** Begins a step that needs the network, and answers whether it may go on. It ends where another screen comes up. */
+  /**
+   * Begins a step that needs the network, and answers whether it may go on. It ends where another screen comes up, and where
+   * another step begins, whoever it belongs to: after a break only what was pressed last still comes.
+   */
   beginOnline(...words: Words): Promise<boolean> {
     const isOld = this.begin();
+    const isOvertaken = steps.begin();
     const screen = openScreens.list().at(-1);
-    return requireNetwork(() => isOld() || openScreens.list().at(-1) !== screen, ...words);
+    return requireNetwork(() => isOld() || isOvertaken() || openScreens.list().at(-1) !== screen, ...words);
   }
 
   /** Begins a run under a busy card: each goes with the other. Answers what `begin` does, and what takes the card away. */
@@ -46,6 +50,9 @@ export class Runs {
     this.giveUp = () => {};
   }
 }
+
+/** The steps of the whole app. */
+const steps = new Runs();
 
 /** Those of a component go with it. */
 export function useRuns(): Runs {

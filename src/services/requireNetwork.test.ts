@@ -30,6 +30,8 @@ test('of the steps that wait for the network the newest counts; the others go no
   const steps = new Runs();
   const older = steps.beginOnline();
   expect([await steps.beginOnline(), await older]).toEqual([true, false]);
+  const elsewhere = new Runs().beginOnline();
+  expect([await steps.beginOnline(), await elsewhere]).toEqual([true, false]);
   network.set({ type: 'none', isConnected: false, isInternetReachable: false });
   const dropped = steps.beginOnline();
   steps.drop();

@@ -135,7 +135,11 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
           waiting={<PageIsComing />}
           onMessage={onMessage}
           onAddress={(address) => {
-            if (IsKOB) arrive({ ...current.current, address: readableAddress(address) });
+            if (!IsKOB) return;
+            const next = { ...current.current, address: readableAddress(address) };
+            // A page tells its address also when it has only been loaded again.
+            if (next.address !== current.current.address) moves.drop();
+            arrive(next);
           }}
         />
         {IsKOB ? (

@@ -14,7 +14,7 @@ import {
 } from '@/core';
 import { AudioPlayerImages } from '@/img/audioPlayer';
 import { appState } from '@/platform';
-import { useRuns } from '@/services';
+import type { Runs } from '@/services';
 import { SaveScore } from '@/viewers/scores';
 import { HoverButton, Slider, timeText, usePlayback } from '@/widgets';
 import styles from './CDRomScreenSc.module.css';
@@ -33,6 +33,8 @@ interface Props {
   Path: string;
   /** What the list was searched for: with another text, the next press of a button starts its first track. */
   searched: string;
+  /** Steps that wait for the network, in the list as well. */
+  wishes: Runs;
   /** The player has moved on by itself. */
   onMove(track: ClassCDTrack): void;
   ref: Ref<CDPlayerRef>;
@@ -44,13 +46,12 @@ const shortest = 2;
 const icons = { list: AudioPlayerImages.repeat_all, shuffle: AudioPlayerImages.shuffle, one: AudioPlayerImages.repeat_one };
 
 /** Plays the tracks of a class CD, one after another. */
-export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }: Props) {
+export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, wishes, onMove, ref }: Props) {
   const language = useLanguage();
   const current = useHost(({ cDRom }) => cDRom.currentTrack);
   const [mode, setMode] = useState<RepeatMode>('list');
   const presses = useRef({ count: 0, timer: 0 });
   const lastSearched = useRef('');
-  const wishes = useRuns();
   const hasStarted = useRef(false);
   const [{ isPlaying, isWaiting, currentTime, duration }, playback] = usePlayback(undefined, {
     onEnd: () => end(),
@@ -90,6 +91,7 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, onMove, ref }
   };
 
   const toggle = () => {
+    wishes.drop();
     const track = tracks[positionOf(tracks, current.IdClassCD)];
     if (isPlaying) playback.pause();
     else if (track) {

@@ -31,7 +31,7 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
   const field = useRef<HTMLInputElement>(null);
   const Path = `${helper.getDomain(dataApp.LinkAPI, 'digitaldata')}Content/CD/App${IdBook}/`;
 
-  const choices = useRuns();
+  const wishes = useRuns();
   useOpened(IdBook, dataApp);
   useEffect(() => {
     hostActions.updateCDRomList(dataPage);
@@ -52,7 +52,7 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
   };
 
   const press = async (track: ClassCDTrack) => {
-    if (!(await choices.beginOnline('Warning', 'Warning_Offline'))) return;
+    if (!(await wishes.beginOnline('Warning', 'Warning_Offline'))) return;
     player.current?.choose(track);
     show(track);
   };
@@ -89,7 +89,15 @@ export function CDRomScreenSc({ route: { params } }: ScreenProps<'CDRomScreenSc'
         </form>
       </header>
       <div className={styles.panel}>
-        <AudioPlayerCDRom ref={player} IdBook={IdBook} tracks={dataPage} Path={Path} searched={searched} onMove={show} />
+        <AudioPlayerCDRom
+          ref={player}
+          IdBook={IdBook}
+          tracks={dataPage}
+          Path={Path}
+          searched={searched}
+          wishes={wishes}
+          onMove={show}
+        />
         {list.length === 0 ? (
           <p className={styles.empty}>{UIStrings.No_data[language]}</p>
         ) : (
