@@ -254,7 +254,7 @@ const writing = part('Writing', 0.2, 3, [
         {
           start: 'There is %s%',
           // Pupils may also write only what follows the hint.
-          answer: 'There is a very old key in the museum./a very old key in the museum.',
+          answer: 'There is a very old key in the museum. / a very old key in the museum.',
         },
       ],
     },
