@@ -59,24 +59,25 @@ export const workbook: LeveledBook = {
     {
       title: 'Watch and say',
       blocks: [
-        scene('river', [
-          ['cloud', 0.2, 0.3, 150],
-          ['sun', 0.84, 0.26, 120],
-          ['frog', 0.76, 0.76, 110],
+        // The button of the film, and of the game on the next page, lies on the screen.
+        scene('room', [
+          ['screen', 0.463, 0.7, 236],
+          ['lan', 0.14, 0.76, 150],
+          ['owl', 0.8, 0.76, 120],
         ]),
         ask(1, 'What do you see in the film? Tick.'),
         ticks(['the sun', true], ['a cloud', true], ['a bus'], ['a frog', true]),
         ask(2, 'Where does the rain come from?'),
-        lines(2),
+        lines(1),
       ],
     },
     {
       title: 'Play and check',
       blocks: [
         scene('party', [
-          ['puzzle', 0.18, 0.6, 150],
-          ['star', 0.84, 0.4, 120],
-          ['owl', 0.76, 0.74, 130],
+          ['screen', 0.463, 0.7, 236],
+          ['puzzle', 0.14, 0.74, 120],
+          ['nam', 0.84, 0.76, 150],
         ]),
         ask(1, 'Play the game. Colour a star for each point.'),
         pictures(
@@ -84,10 +85,10 @@ export const workbook: LeveledBook = {
             ['emptyStar', ''],
             ['emptyStar', ''],
           ],
-          { size: 190 },
+          { size: 160 },
         ),
         ask(2, 'Which words were new?'),
-        lines(2),
+        lines(1),
       ],
     },
     {
