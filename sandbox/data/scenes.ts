@@ -11,8 +11,8 @@ export const seriesScenes: Record<number, Scene> = {
   32: {
     ground: 'fields',
     cast: [
-      { thing: 'lantern', x: 0.32, y: 0.46, size: 0.51 },
-      { thing: 'cat', x: 0.66, y: 0.66, size: 0.49 },
+      { thing: 'lanternPole', x: 0.34, y: 0.5, size: 0.68 },
+      { thing: 'cat', x: 0.78, y: 0.66, size: 0.42 },
     ],
   },
   33: {

@@ -39,6 +39,11 @@ export const groups = {
       .map(([x = 0, y = 0]) => place(things.mango, x, y, 17))
       .join('') +
     hull,
+  /** Hung out on a bamboo pole, as for the autumn moon. */
+  lanternPole:
+    line('M16 94V22Q16 6 34 5T64 14', '#8a9a4b', 4.4) +
+    line('M13 76h6M13 56h6M13 36h6', '#6d7b38', 2.6) +
+    place(things.lantern, 64, 45, 68),
   /** A hat of palm leaves, wide enough for two, and for a frog. */
   underHat:
     place(people.grandma, 30, 66, 68) +

@@ -26,12 +26,12 @@ interface Cast {
 }
 
 /** They stand on the ground, though their middle is high above it. */
-const tall: readonly string[] = ['house', 'school', 'tree', 'stall', 'fruitStall', 'globe'] satisfies Figure[];
+const tall: readonly string[] = ['house', 'school', 'tree', 'stall', 'fruitStall', 'lanternPole', 'globe'] satisfies Figure[];
 
 /** How far below its middle a figure touches the ground, as a share of its size; most do at 0.44. */
 const soles: Partial<Record<string, number>> = {
   ...Object.fromEntries(Object.keys(people).map((name) => [name, 0.47])),
-  ...{ house: 0.4, school: 0.4, bus: 0.4, ball: 0.4 },
+  ...{ house: 0.4, school: 0.4, bus: 0.4, ball: 0.4, screen: 0.4 },
   ...{ paperBoat: 0.36, boat: 0.36, turtle: 0.36, apple: 0.37, mango: 0.34, banana: 0.33, book: 0.34, hat: 0.36 },
 };
 

@@ -78,9 +78,9 @@ export const hostedApps = [
     cover: {
       ground: 'night',
       cast: [
-        { thing: 'lantern', x: 0.3, y: 0.46, size: 0.54 },
-        { thing: 'lantern', x: 0.7, y: 0.4, size: 0.41 },
-        { thing: 'moon', x: 0.52, y: 0.22, size: 0.18 },
+        { thing: 'lanternPole', x: 0.3, y: 0.52, size: 0.68 },
+        { thing: 'lanternPole', x: 0.8, y: 0.62, size: 0.5 },
+        { thing: 'moon', x: 0.78, y: 0.18, size: 0.18 },
       ],
     },
   }),
