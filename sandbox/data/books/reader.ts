@@ -66,7 +66,7 @@ export const reader: LeveledBook = {
           scene(
             'river',
             [
-              ['rain', 0.76, 0.2, 150],
+              ['rain', 0.26, 0.18, 150],
               ['underHat', 0.25, 0.6, 250],
             ],
             [['Quick, under the hat!', 0.74, 0.66]],

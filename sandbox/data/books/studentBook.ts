@@ -141,7 +141,7 @@ export const studentBook: LeveledBook = {
             'come and play with me!',
           ]),
           scene('river', [
-            ['rain', 0.3, 0.24, 130],
+            ['rain', 0.56, 0.2, 130],
             ['tree', 0.86, 0.38, 130],
             ['frogOnLeaf', 0.24, 0.64, 100],
             ['lanInHat', 0.56, 0.72, 180],
