@@ -68,11 +68,11 @@ export const bookApps = [
     description: 'Six pages about a market morning.',
     descriptionVi: '<p>Sáu trang kể về một buổi sáng ở chợ.</p>',
     cover: {
-      ground: 'fields',
+      ground: 'market',
       cast: [
-        { thing: 'buffalo', x: 0.34, y: 0.62, size: 0.54 },
-        { thing: 'hat', x: 0.74, y: 0.62, size: 0.41 },
-        { thing: 'mango', x: 0.62, y: 0.78, size: 0.15 },
+        { thing: 'fruitStall', x: 0.5, y: 0.5, size: 0.8 },
+        { thing: 'grandma', x: 0.24, y: 0.78, size: 0.44 },
+        { thing: 'lan', x: 0.76, y: 0.81, size: 0.38 },
       ],
     },
   }),
