@@ -97,8 +97,8 @@ export const books: Record<number, Book> = {
         things: [
           free('rice', 355, 440, 150),
           free('fish', 500, 436, 130),
-          free('pot', 930, 440, 150),
-          stands('chicken', 770, 582, 180),
+          free('pot', 980, 440, 140),
+          free('chicken', 835, 436, 150),
         ],
       },
       {
