@@ -16,6 +16,7 @@ export const reader: LeveledBook = {
         subtitle: 'Sunny Road Reader',
         ground: 'market',
         figures: [
+          ['sun', 0.85, 0.3, 120],
           ['fruitStall', 0.5, 0.56, 440],
           ['grandma', 0.26, 0.76, 270],
           ['lan', 0.68, 0.86, 230],

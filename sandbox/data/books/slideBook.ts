@@ -16,6 +16,7 @@ export const slideBook: LeveledBook = {
         subtitle: 'Slides for the class',
         ground: 'road',
         figures: [
+          ['sun', 0.8, 0.34, 130],
           ['bus', 0.62, 0.62, 290],
           ['mai', 0.24, 0.8, 250],
           ['nam', 0.6, 0.86, 250],

@@ -34,6 +34,7 @@ export const studentBook: LeveledBook = {
         subtitle: 'Sunny Road · Grade 3',
         ground: 'hills',
         figures: [
+          ['sun', 0.2, 0.33, 130],
           ['school', 0.6, 0.5, 330],
           ['mai', 0.22, 0.84, 270],
           ['nam', 0.56, 0.88, 270],
