@@ -57,25 +57,17 @@ export async function renewFile(path: string, response: Response): Promise<void>
   if (isFile(path, response)) await newest?.cache.put(path, response);
 }
 
-/**
- * A name below /assets/ changes with the content, so an old copy is as good as a new one: this worker's, or the browser's own of
- * what the page has just loaded. The browser may also have kept a web page that came in a file's place.
- */
-async function fetchFile(file: string): Promise<Response> {
-  if (file.startsWith('/assets/')) {
-    const copy = (await findApp(file)) ?? (await fetch(file, { cache: 'force-cache' }));
-    if (isFile(file, copy)) return copy;
-  }
-  return fetch(file, { cache: 'no-cache' });
+/** A name below /assets/ changes with the content, so an old copy is as good as a new one. */
+async function fetchInto(cache: Cache, files: string[]): Promise<void> {
+  await Promise.all(
+    files.map(async (file) => {
+      const old = file.startsWith('/assets/') ? await findApp(file) : undefined;
+      const response = old ?? (await fetch(file, { cache: 'no-cache' }));
+      if (!isFile(file, response)) throw new Error(`${file} is missing (${response.status}).`);
+      await cache.put(file, response);
+    }),
+  );
 }
-
-async function keepFile(cache: Cache, file: string): Promise<void> {
-  const response = await fetchFile(file);
-  if (!isFile(file, response)) throw new Error(`${file} is missing (${response.status}).`);
-  await cache.put(file, response);
-}
-
-const keepFiles = (cache: Cache, files: string[]) => Promise.all(files.map((file) => keepFile(cache, file)));
 
 /**
  * A host that is closed for a while may send its files, and a web page in place of the app's; one to which a new build is being
@@ -95,8 +87,7 @@ export async function keepHosted(path: string): Promise<void> {
     // Several may share the file that was asked for: only the one that is opened asks for what is its own.
     const app = asked.length === 1 && asked[0];
     if (!app || ((await cache.match(markOf(app[0]))) && (await findIn(cache, path)))) continue;
-    // One after the other: the user waits for what the app itself asks for.
-    for (const file of app[1]) await keepFile(cache, file);
+    await fetchInto(cache, app[1]);
     await cache.put(markOf(app[0]), new Response());
   }
 }
@@ -113,11 +104,11 @@ export async function keepApp(): Promise<void> {
   await caches.delete(name);
   const cache = await caches.open(name);
 
-  await keepFiles(cache, files);
+  await fetchInto(cache, files);
   await checkPage(cache, files);
   for (const [app, own] of Object.entries(hosted)) {
     if (!(await versions[0]?.cache.match(markOf(app)))) continue;
-    await keepFiles(cache, own);
+    await fetchInto(cache, own);
     await cache.put(markOf(app), new Response());
   }
   await cache.put(list, answer);
