@@ -54,12 +54,14 @@ test('notices lead to their app, and links too', async ({ page, host }) => {
 
 test('only the owner of an account is asked about a sign-in elsewhere', async ({ page, host }) => {
   await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
-  const data = { otp: '654321', phone: '0987654321', ResponseIpGeolocation: '{"region":"null","country":"Việt Nam"}' };
+  const place = { region: 'null', country: 'Việt Nam', latitude: 'null', longitude: 'null' };
+  const data = { otp: '654321', phone: '0987654321', ResponseIpGeolocation: JSON.stringify(place) };
   await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, idacc: '1004' } });
   await host.tell('push', { title: 'Đăng nhập', body: '', data: { ...data, phone: '0912345678', idacc: '1001' } });
   const request = page.getByRole('dialog');
   await expect(request).toContainText('0912345678');
   await expect(request).toContainText('gần Việt Nam');
+  await expect(request.locator('iframe'), 'a map of nowhere').toHaveCount(0);
   await request.getByRole('button', { name: 'Cho phép', exact: true }).tap();
   await expect(request).toContainText('654 321');
   await page.keyboard.press('Escape');

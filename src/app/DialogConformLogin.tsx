@@ -31,6 +31,9 @@ interface State {
 const nameOf = ({ region, country }: Place): string =>
   [region, country].filter((name) => name && name !== 'null' && name !== 'undefined').join(', ');
 
+/** What a server doesn't know it may name "null". */
+const isPoint = ({ latitude, longitude }: Place): boolean => Boolean(Number(latitude) && Number(longitude));
+
 /** A page that holds nothing but the public map: it belongs to another site, so it gets a frame of its own. */
 function mapPage({ latitude, longitude }: Place): string {
   const address = new URL(config.mapAddress);
@@ -111,9 +114,7 @@ export class DialogConformLogin extends Component<object, State> implements Dial
             {UIStrings.loginNearLocation[language]} <span className={styles.place}>{name}</span>
           </p>
         )}
-        {config.mapAddress && place.latitude && place.longitude && (
-          <WebView className={styles.map} source={{ html: mapPage(place) }} />
-        )}
+        {config.mapAddress && isPoint(place) && <WebView className={styles.map} source={{ html: mapPage(place) }} />}
         <ScaleButton className={styles.allow} onPress={this.allow}>
           {UIStrings.Allow[language]}
         </ScaleButton>
