@@ -161,12 +161,13 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
   await expect(button(lessons, 'Wow')).toBeVisible();
   await expect(wow).toBeHidden();
   const silence = { delay: 60_000 };
-  await host.tell('rules', [
+  const failures = [
     { path: 'updateReaction', ...silence },
     { path: 'reports', ...silence },
     { path: 'addcomment', delay: 8000 },
     { path: 'LMSOnlineCourse/homework', status: 500, times: 1 },
-  ]);
+  ];
+  await host.tell('rules', failures);
   const card = page.getByRole('status');
   const beans = post(page, 'trồng đậu');
   await button(beans, 'Thích').tap();
@@ -179,8 +180,11 @@ test('a server that fails says so in a class; a silent one keeps nobody there, a
   await search.fill('xyz');
   await search.press('Enter');
   await expect(beans).toBeHidden();
+  await host.tell('rules', [{ path: '/postcourse', delay: 3000, times: 1 }, ...failures]);
   await search.fill('');
   await search.press('Enter');
+  await expect(beans, 'who clears a search doesn’t wait for new posts').toBeVisible({ timeout: 2500 });
+  await rested(page);
   await expect(button(beans, 'Gửi'), 'what is on its way can’t be sent again').toBeDisabled();
   await page.keyboard.press('Escape');
   await expect(beans).toBeHidden();

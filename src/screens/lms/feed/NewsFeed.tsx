@@ -51,6 +51,11 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
   private async load(isRefresh: boolean, isOld: () => boolean): Promise<void> {
     const isReady = isRefresh ? await requireNetwork(isOld, 'Warning', 'Warning_Offline') : await requireConnection(isOld);
     if (!isReady) return;
+    if (!isRefresh && this.DataPost.key) {
+      // A search was cleared: who doesn't wait for the new posts reads on in all that are there.
+      this.DataPost.restart();
+      this.show();
+    }
     if (isRefresh) await readClass(hostStore.getState().lmsApp.classInfo?.IdCourseTheme, isOld);
     const { classInfo } = hostStore.getState().lmsApp;
     const answer = classInfo && (await ApiService.lmsAppApi.getPostCourse(classInfo.IdAccountTeacher, classInfo.IdCourseTheme));
