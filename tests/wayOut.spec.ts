@@ -16,8 +16,11 @@ test('where servers are silent or in trouble an arrow leads out, also on a phone
     await openApp(page, app);
     await expect(shown).toBeVisible();
     // What covers the arrow of a screen has one of its own after a while.
-    await expect(() => arrow.last().tap({ timeout: 500 })).toPass();
-    await expect(shown).toBeHidden();
+    await expect(async () => {
+      // On a slow computer a tap may work and still count as late: a second one would leave the app's page, too.
+      if (await shown.isVisible()) await arrow.last().tap({ timeout: 2000 });
+      await expect(shown).toBeHidden({ timeout: 2000 });
+    }).toPass();
     await open.tap({ trial: true });
   }
 });
