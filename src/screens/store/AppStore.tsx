@@ -26,7 +26,7 @@ import { Button, NoAnswer, NoticePage, PullToRefresh } from '@/widgets';
 import styles from './AppStore.module.css';
 import { loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';
-import { loadPlace } from './placeContent';
+import { isFirstPlace, loadPlace } from './placeContent';
 import { SearchTab } from './SearchTab';
 import { AppCategory } from './StoreWidgets/AppCategory';
 import { AppsOfCategory } from './StoreWidgets/AppsOfCategory';
@@ -146,6 +146,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       const hasNetwork = await isOnline();
       if (isOld()) return;
       this.IsNetwork = hasNetwork;
+      const firstChoice = hasNetwork && isFirstPlace() ? AppGlobals.Ref.Filter?.load(Tab.Store, false, true) : undefined;
       if (this.IsNetwork) await this.loadCatalogue(isOld);
       if (isOld()) return;
 
@@ -153,10 +154,10 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
       if (this.isLoading) this.page.current?.scrollTo({ top: 0 });
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
       // Without a choice the filter opens by itself: it comes before an empty store does.
-      if (this.IsNetwork && !this.DataSeriesHistory) await AppGlobals.Ref.Filter?.load(Tab.Store);
+      if (this.IsNetwork && !this.DataSeriesHistory) await (firstChoice ?? AppGlobals.Ref.Filter?.load(Tab.Store));
       if (isOld()) return;
       this.setState({ doneDidMount: true });
-      if (!this.IsNetwork || this.DataSeriesHistory) void AppGlobals.Ref.Filter?.load(Tab.Store);
+      if (!firstChoice && (!this.IsNetwork || this.DataSeriesHistory)) void AppGlobals.Ref.Filter?.load(Tab.Store);
       if (!this.IsNetwork) AppGlobals.Ref.PelorinMainSc?.changeTabCustom(Tab.Library);
     } catch (error) {
       logger.error('Error in ComponentDidmount AppStore: ', error);

@@ -21,6 +21,9 @@ const ask = (last: DataSeriesHistory | null) => ({
 const lastPlaceKey = 'LAST_STORE_PLACE';
 let ahead: ReturnType<typeof ask> | null = null;
 
+/** On a new device nothing was chosen, as far as it knows: the question for a series comes next. */
+export const isFirstPlace = (): boolean => keyValue.get(lastPlaceKey) === null;
+
 /** Asks while the app still starts, so that the answers are there when the store is. The home screen waits for the first one. */
 export function askAhead(): void {
   if (!network.isConnected()) return;
