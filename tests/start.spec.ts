@@ -5,7 +5,7 @@ import { join, resolve } from 'node:path';
 import type { Page } from '@playwright/test';
 import { test as testWithBack } from './backButton';
 import { expect, test } from './host';
-import { fingerOn, follow, keptForOffline, linkTo, start } from './steps';
+import { fingerOn, follow, keptForOffline, linkTo, start, untilTouchable } from './steps';
 
 const library = (page: Page) => page.getByText('Nội dung của tôi').first();
 
@@ -96,6 +96,7 @@ testWithBack(
       () => new Promise((answer) => addEventListener('touchmove', (move) => setTimeout(() => answer(move.defaultPrevented)))),
     );
     const touch = await fingerOn(page);
+    await untilTouchable(app);
     await touch('touchStart', { x: 40, y: 750 });
     for (const x of [80, 120]) await touch('touchMove', { x, y: 750 });
     await touch('touchEnd');
