@@ -73,18 +73,22 @@ test('what was given up changes nothing: neither a chosen series, nor a link to 
   await expect(page.getByRole('searchbox')).toBeVisible();
   const slow = { path: 'setseriesusagehistory', delay: 3000, times: 1 };
   const tab = await context.newPage();
-  for (const ask of [
-    () => page.getByRole('button', { name: 'Bright Steps' }).tap(),
-    () => follow(tab, 'AppStore?Grade=3&Subject=1&Series=32'),
-  ]) {
+  const chooseOther = () => page.getByRole('button', { name: 'Bright Steps' }).tap();
+  for (const [ask, rule] of [
+    [chooseOther, slow],
+    [chooseOther, { path: '/series/32', delay: 6000 }],
+    [() => follow(tab, 'AppStore?Grade=3&Subject=1&Series=32'), slow],
+  ] as const) {
     // The server heard of it last.
     await page.reload();
     await shown('Little Stars');
     await page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
-    await host.tell('rules', [slow]);
+    await host.tell('rules', [rule]);
     const given = page.waitForRequest(/setseriesusagehistory/);
     await ask();
     await giveUp();
+    // Perhaps below the filter.
+    await expect(page.getByRole('heading', { name: 'Little Stars', exact: true, includeHidden: true })).toBeAttached();
     await (await given).response();
     await page.waitForTimeout(500);
   }

@@ -27,6 +27,7 @@ import styles from './AppStore.module.css';
 import { loadSuggestions } from './catalogue';
 import { openFilter } from './filter/openFilter';
 import { isFirstPlace, loadPlace } from './placeContent';
+import { isSamePosition, sendPosition } from './position';
 import { SearchTab } from './SearchTab';
 import { AppCategory } from './StoreWidgets/AppCategory';
 import { AppsOfCategory } from './StoreWidgets/AppsOfCategory';
@@ -112,10 +113,7 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
 
   onRefreshFilter(): void {
     this.DataSeriesHistory = null;
-    // Who gives up waiting for another place would find the apps of this one there.
-    this.showContent(null, null, none);
-    this.setState({ doneDidMount: false, banners: none, category: null, isSearching: false });
-    hostActions.updateSuggestionAppstore(null);
+    this.setState({ doneDidMount: false, category: null, isSearching: false });
     void this.refresh();
   }
 
@@ -131,6 +129,9 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     this.isLoading = false;
     if (this.shown) {
       this.loads.drop();
+      // The server has heard of another choice, which would come at the next start.
+      if (!this.DataSeriesHistory || !isSamePosition(this.DataSeriesHistory, this.shown))
+        void sendPosition(Tab.Store, this.shown);
       this.DataSeriesHistory = this.shown;
       hostActions.updateNotchTopBarColor(hostStore.getState().seriesColors.ColorBg);
     }
@@ -186,6 +187,11 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   private async takeContent({ position, content }: Place, isOld: () => boolean): Promise<void> {
     // What comes beside the apps waits for them: whoever gives them up keeps all that was there.
     const [facts, categories] = await content.apps;
+    if (isOld()) return;
+    if (!this.shown || !isSamePosition(position, this.shown)) {
+      this.setState({ banners: none });
+      hostActions.updateSuggestionAppstore(null);
+    }
     const above = Promise.all([
       content.banners.then((banners) => isOld() || this.setState({ banners })),
       content.suggestions.then((suggestions) => this.showSuggestions(position, suggestions)),
