@@ -11,4 +11,5 @@ function showFirstScreen(): void {
 }
 
 showFirstScreen();
-void import('./start');
+const start = () => import('./start');
+void import('./ahead').then(({ isAsked }) => isAsked).then(start, start);

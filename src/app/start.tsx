@@ -1,36 +1,24 @@
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
-import { applySettings, busy, chooseLanguage, whenRested } from '@/core';
-import { keepForOffline, keepStorage, logger, say, setContentOrigin, showPlainPage, startDevice } from '@/platform';
+import { busy, whenRested } from '@/core';
+import { keepForOffline, keepStorage, logger, say, showPlainPage, startDevice } from '@/platform';
 import { connect } from '@/services';
 import { App } from './App';
-import { settingsAnswer } from './settings';
 import './theme.css';
-
-async function readSettings(): Promise<void> {
-  const settings = await settingsAnswer
-    .then((answer) => answer.json())
-    .catch(({ message }) => {
-      throw new Error(`settings.json: ${message}`);
-    });
-  applySettings(settings);
-  setContentOrigin(settings.contentOrigin);
-}
 
 async function start() {
   // First what the user sees at once: the tab bar and the busy card, which stays until the first tab is ready.
   const root = createRoot(document.getElementById('root') as HTMLElement);
-  chooseLanguage();
   const rest = busy();
   flushSync(() => root.render(<App />));
 
-  // Then everything else, side by side. No module reads the settings while it is loaded.
-  const isAsked = Promise.all([import('./ahead'), readSettings()]).then(([{ askAhead }]) => askAhead());
+  // Then everything else, side by side.
+  const asking = import('./ahead').then(({ isAsked }) => isAsked);
   const isDeviceReady = startDevice().then(() => {
     // Whoever needs the database first is told when it can't be opened.
     connect().catch(() => {});
   });
-  const [{ Screens }] = await Promise.all([import('./Screens'), isAsked, isDeviceReady]);
+  const [{ Screens }] = await Promise.all([import('./Screens'), asking, isDeviceReady]);
   // The home screen shows a busy card of its own from its first drawing on.
   flushSync(() =>
     root.render(

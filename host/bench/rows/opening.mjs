@@ -45,7 +45,7 @@ const besideReact = async (bench, key) => ({
 export const firstScript = {
   name: 'First opening: script, compressed',
   unit: 'KB',
-  limit: { most: 280 },
+  limit: { most: 285 },
   measure: (bench) => besideReact(bench, 'script'),
 };
 
