@@ -121,8 +121,9 @@ test('a web page in place of a file is not kept, and one that an earlier worker 
     vi.stubGlobal('fetch', async () => webPage(type));
     await expect(keepHosted(script)).rejects.toThrow('missing');
   }
-  vi.stubGlobal('fetch', fetch);
   served[script] = 'vok';
+  // The browser still has the page, and the host the file again.
+  vi.stubGlobal('fetch', async (path: string, { cache }: RequestInit) => (cache === 'force-cache' ? webPage() : fetch(path)));
   await keepHosted(script);
   expect(await shown(script)).toBe('vok');
 });

@@ -57,17 +57,18 @@ export async function renewFile(path: string, response: Response): Promise<void>
   if (isFile(path, response)) await newest?.cache.put(path, response);
 }
 
-/** A name below /assets/ changes with the content, so an old copy is as good as a new one. */
-async function fetchInto(cache: Cache, files: string[]): Promise<void> {
-  await Promise.all(
-    files.map(async (file) => {
-      const old = file.startsWith('/assets/') ? await findApp(file) : undefined;
-      const response = old ?? (await fetch(file, { cache: 'no-cache' }));
-      if (!isFile(file, response)) throw new Error(`${file} is missing (${response.status}).`);
-      await cache.put(file, response);
-    }),
-  );
+/**
+ * A name below /assets/ changes with the content, so an old copy is as good as a new one: this worker's, or the browser's own of
+ * what the page has just loaded. The browser may also have stored a web page that once came in the file's place.
+ */
+async function keepFile(cache: Cache, file: string): Promise<void> {
+  const copy = file.startsWith('/assets/') ? ((await findApp(file)) ?? (await fetch(file, { cache: 'force-cache' }))) : undefined;
+  const response = copy && isFile(file, copy) ? copy : await fetch(file, { cache: 'no-cache' });
+  if (!isFile(file, response)) throw new Error(`${file} is missing (${response.status}).`);
+  await cache.put(file, response);
 }
+
+const keepFiles = (cache: Cache, files: string[]) => Promise.all(files.map((file) => keepFile(cache, file)));
 
 /**
  * A host that is closed for a while may send its files, and a web page in place of the app's; one to which a new build is being
@@ -87,7 +88,8 @@ export async function keepHosted(path: string): Promise<void> {
     // Several may share the file that was asked for: only the one that is opened asks for what is its own.
     const app = asked.length === 1 && asked[0];
     if (!app || ((await cache.match(markOf(app[0]))) && (await findIn(cache, path)))) continue;
-    await fetchInto(cache, app[1]);
+    // One after the other: the user waits for what the app itself asks for.
+    for (const file of app[1]) await keepFile(cache, file);
     await cache.put(markOf(app[0]), new Response());
   }
 }
@@ -104,11 +106,11 @@ export async function keepApp(): Promise<void> {
   await caches.delete(name);
   const cache = await caches.open(name);
 
-  await fetchInto(cache, files);
+  await keepFiles(cache, files);
   await checkPage(cache, files);
   for (const [app, own] of Object.entries(hosted)) {
     if (!(await versions[0]?.cache.match(markOf(app)))) continue;
-    await fetchInto(cache, own);
+    await keepFiles(cache, own);
     await cache.put(markOf(app), new Response());
   }
   await cache.put(list, answer);
