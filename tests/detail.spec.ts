@@ -101,9 +101,10 @@ test('a film is watched with a finger on its seek bar', async ({ page }) => {
   const knob = preview.getByRole('slider');
   const position = async () => Number(await knob.getAttribute('aria-valuenow'));
   await expect(preview.getByText('00:06')).toBeVisible();
+  const film = preview.locator('video');
   // Six seconds are soon over on a busy machine.
-  await preview.locator('video').evaluate((film: HTMLVideoElement) => {
-    film.playbackRate = 0.1;
+  await film.evaluate((video: HTMLVideoElement) => {
+    video.playbackRate = 0.1;
   });
   await preview.getByRole('button', { name: 'Phát' }).tap();
   await expect.poll(position).toBeGreaterThan(0);
@@ -133,11 +134,13 @@ test('a film is watched with a finger on its seek bar', async ({ page }) => {
   // Another preview stops the film, which later goes on from where it was.
   await swipe({ x: 120, y: 420 }, 220);
   await expect(preview.getByRole('button', { name: 'Phát' })).toBeVisible();
-  const left = await position();
-  expect(left).toBeLessThan(100);
+  expect(await position()).toBeLessThan(100);
+  const second = () => film.evaluate(({ currentTime }: HTMLVideoElement) => currentTime);
+  const left = await second();
   await swipe({ x: 330, y: 420 }, -220);
   await preview.getByRole('button', { name: 'Phát' }).tap();
-  await expect.poll(position).toBeGreaterThan(left);
+  // The seek bar may be gone again before it has moved on.
+  await expect.poll(second, { timeout: 5000 }).toBeGreaterThan(left);
 
   await swipe({ x: 120, y: 420 }, 220);
   await expect(knob).not.toBeInViewport();
