@@ -278,7 +278,8 @@ test('Hearts and memos show on every card and list, also after a new start', asy
     const card = page.getByRole('article').filter({ has: page.getByRole('heading', { name: word }) });
     await expect(card).toBeInViewport({ ratio: 0.9 });
     const { x, y } = await middleOf(card);
-    await pull(page, { x: x + 120, y: y - 100 }, { x: x - 120, y: y - 100 });
+    // Well beyond the middle: a busy browser leaves out the last bit of the way.
+    await pull(page, { x: x + 160, y: y - 100 }, { x: x - 160, y: y - 100 });
   }
   await page.keyboard.press('Escape');
   await expect(page.getByRole('article')).toHaveCount(0);

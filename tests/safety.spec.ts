@@ -47,6 +47,8 @@ test('a lesson page that misbehaves neither holds the pupil nor steers the app',
   await page.keyboard.press('Escape');
   await expect(activity).toBeVisible({ timeout: 3000 });
 
+  // A button takes no hasty second press.
+  await page.waitForTimeout(700);
   await activity.tap();
   await expect(game.getByRole('heading').first()).toBeVisible();
   await game.evaluate(() => {
