@@ -103,10 +103,13 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
       // A compulsory choice out of nothing could never be made.
       const isFilled = (view.isGradeTab ? lists.grades : lists.supplements).length > 0;
       const isShow = isFilled && (isOpened || (!HasSeriesHistory && (!isLibrary || hasApps)));
-      this.setState({ ...view, HasSeriesHistory, ListGrade: lists.grades, ListSupplement: lists.supplements });
+      const { grades: ListGrade, supplements: ListSupplement } = lists;
+      this.setState({ ...view, HasSeriesHistory, ListGrade, ListSupplement, dataPressGrade: [] });
       const grade = view.Selected?.IdGrade || lists.grades[0]?.Id;
-      if (isShow && view.isGradeTab && grade)
-        await this.loadSubjects(grade, view.Selected, this.gradePresses.begin(), lists.grades);
+      if (isShow && view.isGradeTab && grade) {
+        const isPressed = this.gradePresses.begin();
+        await this.loadSubjects(grade, view.Selected, () => isOld() || isPressed(), ListGrade);
+      }
       if (isOld()) return true;
       this.setState({ isShow });
       if (isShow && isOpened) addBackHandler(this.handleBackButtonClickFilter, this.context);
@@ -185,7 +188,7 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
           ? (grades.find(({ Id }) => Id === IdGrade)?.Subjects ?? [])
           : (await ApiService.GetGradeId(IdGrade))?.data;
       if (isOld()) return;
-      if (!subjects) return this.setState({ dataPressGrade: [] });
+      if (!subjects) return tellUser('ErrorInProcessing');
       const series = subjects.flatMap(({ Series }) => Series ?? []).find(({ Id }) => Id === kept?.IdSeries);
       if (series) AppGlobals.config.CurrentSeriesName = series.Name;
       const Selected = { ...kept, IdGrade, IdSubject: kept?.IdSubject ?? subjects[0]?.Id };
