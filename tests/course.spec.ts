@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { expect, test } from './host';
-import { fingerOn, follow, linkTo, play, startAs, tapNotice, tapTwice } from './steps';
+import { follow, linkTo, play, pullDown, startAs, tapNotice, tapTwice } from './steps';
 
 const classOf3A = 116;
 const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text }).first();
@@ -21,15 +21,6 @@ const rested = (page: Page) => expect(page.getByRole('status')).toBeHidden();
 async function openClass(page: Page, id = classOf3A) {
   await follow(page, linkTo(id));
   await expect(tab(page, 'Bảng tin')).toBeVisible();
-  await rested(page);
-}
-
-/** Pulls the list down from its top, as a finger does. */
-async function pullDown(page: Page) {
-  const touch = await fingerOn(page);
-  await touch('touchStart', { x: 200, y: 250 });
-  for (let y = 270; y <= 490; y += 20) await touch('touchMove', { x: 200, y });
-  await touch('touchEnd');
   await rested(page);
 }
 
@@ -94,6 +85,7 @@ test('what one pupil writes and feels under a post, another one finds when she p
   await expect(beans.getByText('có 3 lá')).toBeVisible();
 
   await pullDown(other);
+  await rested(other);
   const seen = post(other, 'trồng đậu');
   await expect(seen.getByText('có 3 lá')).toBeVisible();
   await seen.getByRole('button', { name: /người khác/ }).tap();

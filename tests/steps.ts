@@ -145,6 +145,14 @@ export async function fingerOn(page: Page) {
     screen.send('Input.dispatchTouchEvent', { type, touchPoints });
 }
 
+/** Pulls a list down from its top, as a finger does. */
+export async function pullDown(page: Page): Promise<void> {
+  const touch = await fingerOn(page);
+  await touch('touchStart', { x: 200, y: 250 });
+  for (let y = 270; y <= 610; y += 20) await touch('touchMove', { x: 200, y });
+  await touch('touchEnd');
+}
+
 /** What comes up takes no touch for a moment; a finger that is moved by hand has to wait for that as a pupil does. */
 export const untilTouchable = (element: Locator) =>
   expect

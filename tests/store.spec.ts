@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './host';
-import { chooseSeries, fingerOn, follow, start, untilTouchable } from './steps';
+import { chooseSeries, follow, pullDown, start, untilTouchable } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
 
@@ -98,16 +98,39 @@ test('what was given up changes nothing: neither a chosen series, nor a link to 
 
   await host.tell('rules', [{ path: 'getseriesusagehistory', delay: 5000, status: 500 }]);
   const failed = page.waitForResponse(/getseriesusagehistory/);
-  const finger = await fingerOn(page);
   await untilTouchable(page.getByText('Không có dữ liệu'));
-  await finger('touchStart', { x: 200, y: 400 });
-  for (let y = 400; y < 760; y += 15) await finger('touchMove', { x: 200, y });
-  await finger('touchEnd');
+  await pullDown(page);
   await giveUp();
   await expect(page.getByRole('status')).toBeHidden();
   await failed;
   await page.waitForTimeout(500);
   await shown('Little Stars');
+});
+
+test('a refused answer takes no apps away, and is no empty series', async ({ page, host }) => {
+  await start(page);
+  const games = page.getByRole('heading', { name: 'Vừa chơi vừa học' });
+  const message = page.getByRole('alertdialog');
+  for (const path of ['/series/31', 'getseriesusagehistory']) {
+    await host.tell('rules', [{ path, status: 500 }]);
+    await untilTouchable(games);
+    await pullDown(page);
+    await expect(message).toContainText('Có lỗi xảy ra');
+    await message.getByRole('button').tap();
+    await expect(page.getByRole('heading', { name: 'Sunny Road', exact: true })).toBeVisible();
+    await expect(games).toBeVisible();
+  }
+
+  await host.tell('rules', [{ path: '/series/32', status: 500 }]);
+  await page.getByRole('button', { name: 'Chọn bộ sách' }).tap();
+  await page.getByRole('button', { name: 'Bright Steps' }).tap();
+  const tryAgain = page.getByRole('button', { name: 'Thử lại' });
+  await expect(tryAgain).toBeVisible();
+  await expect(games, 'of another series').toBeHidden();
+  await host.tell('rules', []);
+  await tryAgain.tap();
+  await expect(page.getByRole('heading', { name: 'Bright Steps' })).toBeVisible();
+  await expect(tryAgain).toBeHidden();
 });
 
 test('a library whose answer is late or missing is not called empty', async ({ page, host }) => {

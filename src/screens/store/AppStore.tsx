@@ -17,6 +17,7 @@ import {
   type StoreApp,
   type StoreCategory,
   Tab,
+  tellUser,
   UIStrings,
 } from '@/core';
 import { Mascot } from '@/img';
@@ -174,6 +175,8 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
   private async loadCatalogue(isOld: () => boolean): Promise<void> {
     const place = await loadPlace();
     if (isOld()) return;
+    // After a new choice there is none yet, and the apps shown are not its own.
+    if (place === undefined && this.shown && this.DataSeriesHistory) return tellUser('ErrorInProcessing');
     const position = place?.position ?? null;
     this.DataSeriesHistory = position;
     if (place) await this.takeContent(place, isOld);
@@ -188,22 +191,26 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     // What comes beside the apps waits for them: whoever gives them up keeps all that was there.
     const [facts, categories] = await content.apps;
     if (isOld()) return;
-    if (!this.shown || !isSamePosition(position, this.shown)) {
+    const isSame = this.shown !== null && isSamePosition(position, this.shown);
+    if (!categories && isSame) return tellUser('ErrorInProcessing');
+    // It would push the apps down: they wait for it, but not for long.
+    await Promise.race([Promise.all([content.banners, content.suggestions]), sleep(patience)]);
+    if (isOld()) return;
+    if (!isSame) {
       this.setState({ banners: none });
       hostActions.updateSuggestionAppstore(null);
     }
-    const above = Promise.all([
-      content.banners.then((banners) => isOld() || this.setState({ banners })),
-      content.suggestions.then((suggestions) => this.showSuggestions(position, suggestions)),
-    ]);
-    // It would push the apps down: they wait for it, but not for long.
-    await Promise.race([above, sleep(patience)]);
     // Late, a failure takes nothing away.
-    if (!isOld() && (this.isLoading || facts || categories.length > 0)) this.showContent(position, facts, categories);
+    const counts = ({ length }: readonly unknown[]) => this.isLoading || length > 0;
+    void content.banners.then((banners) => !isOld() && counts(banners) && this.setState({ banners }));
+    void content.suggestions.then((found) => counts(found) && this.showSuggestions(position, found));
+    if (this.isLoading || categories) this.showContent(position, facts ?? (isSame ? this.state.facts : null), categories);
   }
 
-  private showContent(position: DataSeriesHistory | null, facts: SeriesFacts | null, ListAppcategory: StoreCategory[]): void {
-    this.shown = position;
+  /** Without an answer, which is null, the place has nothing to show yet. */
+  private showContent(position: DataSeriesHistory | null, facts: SeriesFacts | null, categories: StoreCategory[] | null): void {
+    this.shown = categories && position;
+    const ListAppcategory = categories ?? none;
     hostActions.updateSeriesColorBg(facts?.ColorBg || plainColors.ColorBg);
     hostActions.updateSeriesColorText(facts?.ColorText || plainColors.ColorText);
     hostActions.updateAppStoreData({ DataSeriesHistory: position, ListAppcategory } satisfies StoreData);

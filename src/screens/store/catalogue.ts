@@ -14,16 +14,17 @@ import { ApiService } from '@/services';
 /** Apps that this system's lists leave out. */
 export const isListed = ({ Id }: { Id: number }): boolean => !ListAppNoLoad[device.system].includes(Id);
 
+/** Null without an answer. */
 export async function loadCategories({
   IdGrade,
   IdSubject,
   IdSeries,
   IdSupplement,
-}: DataSeriesHistory): Promise<StoreCategory[]> {
+}: DataSeriesHistory): Promise<StoreCategory[] | null> {
   const answer = IdSupplement
     ? await ApiService.GetAppOfSupplement(IdSubject, IdSupplement, IdGrade)
     : await ApiService.GetAppOfSeries(IdGrade, IdSubject, IdSeries);
-  return answer?.code === 1 ? (answer.data ?? []).filter(({ Themes }) => Themes?.length) : [];
+  return answer?.code === 1 ? (answer.data ?? []).filter(({ Themes }) => Themes?.length) : null;
 }
 
 /** The pictures of the first two groups that have any for this system. */

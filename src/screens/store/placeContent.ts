@@ -44,12 +44,12 @@ export function forgetAhead(): void {
   ahead = null;
 }
 
-/** The place that was chosen last, with its content on the way; null without a choice. */
+/** The place that was chosen last, with its content on the way; null without a choice, undefined when nobody knows. */
 export async function loadPlace() {
   const { position: answer, last, content } = ahead ?? ask(null);
   forgetAhead();
   const position = await answer;
-  if (!position) return null;
+  if (!position) return position;
   keyValue.set(lastPlaceKey, JSON.stringify(position));
   return { position, content: content && last && isSamePosition(position, last) ? content : askFor(position) };
 }
