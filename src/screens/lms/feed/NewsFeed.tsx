@@ -1,5 +1,5 @@
 import { Component, type ComponentType } from 'react';
-import { type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost } from '@/core';
+import { type ConnectedProps, connectHost, hostActions, hostStore, type LmsPost, tellUser } from '@/core';
 import { ApiService, Runs, requireNetwork } from '@/services';
 import { CoursePage } from '../CoursePage';
 import { requireConnection } from '../connection';
@@ -60,11 +60,11 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
     const { classInfo } = hostStore.getState().lmsApp;
     const answer = classInfo && (await ApiService.lmsAppApi.getPostCourse(classInfo.IdAccountTeacher, classInfo.IdCourseTheme));
     if (isOld()) return;
-    this.DataPost.restart();
     if (answer?.code === 1) {
+      this.DataPost.restart();
       this.DataPost.all = answer.data ?? [];
       this.show();
-    } else hostActions.updateLmsAppNewsFeed(null);
+    } else if (hostStore.getState().lmsApp.newsFeedInfo) tellUser('ErrorInProcessing');
   }
 
   private readonly handleSearch = (text: string): void => {
