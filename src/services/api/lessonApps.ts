@@ -97,11 +97,16 @@ export const askForStructure = (): Promise<unknown> =>
  * is stored. Unlike other operations it lets a failure reach its caller; what was stored before is then still there.
  */
 export async function GetDataInit(asked?: Promise<unknown>): Promise<1 | 2> {
+  let early = asked;
+  // What has failed by the time that the network is known is asked for again; a silent server would take twice as long.
+  asked?.catch(() => {
+    early = undefined;
+  });
   const { isConnected } = await NetworkStatus.getNetInfoCustom();
   if (!isConnected) return 2;
 
   const app = openedApp();
-  const answer = (await asked) ?? (await askForStructure());
+  const answer = (await early) ?? (await askForStructure());
   const content = readLists(answer, ['Lessons', 'Activities', 'Slides', 'Themes']);
   if (Object.keys(content).length === 0) throw new Error('The answer holds no content.');
 
