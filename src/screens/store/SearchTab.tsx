@@ -61,7 +61,11 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
     if (found === undefined) return;
     setHistorySearch((history) => [...history, text]);
     setHistoryShown(false);
-    if (!found) return tellUser('ErrorInProcessing');
+    if (!found) {
+      // What an earlier search has not found is no answer to this one.
+      if (results.length === 0) setCountTimeSearch(0);
+      return tellUser('ErrorInProcessing');
+    }
     lastResults = found;
     setResults(found);
     setCountTimeSearch((count) => count + 1);
