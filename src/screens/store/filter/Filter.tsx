@@ -81,7 +81,9 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
   async load(kind: TypeScreen, isOpened = false, isReachable?: boolean): Promise<boolean> {
     // Content that comes late takes it from nobody who is choosing.
     if (this.isWanted && !isOpened) return true;
-    const isOld = this.loads.begin();
+    const isOvertaken = this.loads.begin();
+    // On another tab nobody expects it.
+    const isOld = () => isOvertaken() || !(kind === Tab.Library ? AppGlobals.Ref.MyAppTab : AppGlobals.Ref.AppStore);
     this.kind = kind;
     this.choice = null;
     try {
