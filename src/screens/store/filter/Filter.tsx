@@ -256,10 +256,10 @@ export class Filter extends Component<FilterProps, FilterState> implements Filte
     const obstacle = await findObstacle(this.kind, position, hasNetwork);
     if (obstacle || isGivenUp()) return obstacle;
     if (hasNetwork) {
-      const handOver = this.kind === Tab.Store ? askForChoice(position) : () => {};
+      const handOver = this.kind === Tab.Store ? askForChoice(position) : () => keepPosition(position).catch(() => {});
       const answer = await sendPosition(this.kind, position);
       if (answer?.code !== 1) return 'refused';
-      if (!isGivenUp()) handOver();
+      if (!isGivenUp()) await handOver();
     } else await keepPosition(position);
     return 'kept';
   }
