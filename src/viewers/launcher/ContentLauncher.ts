@@ -23,7 +23,7 @@ export const handleTouchApp = (
 
 /**
  * The same for a record that may be complete already. `isQuietWithoutPages` says nothing about a book without pages. False where
- * the user has given it up, or gone on to another screen.
+ * the user has given it up, gone on to another screen, or been told that it can't be opened.
  */
 export async function openContent(
   app: ContentApp,
@@ -38,7 +38,10 @@ export async function openContent(
     if (typeof opened !== 'string') {
       // The busy card needs a moment to go before the intro takes the screen.
       setTimeout(() => NavigationService.navigate('FlashSc', opened), 50);
-    } else if (opened !== 'pages' || !isQuietWithoutPages) tellMissing(opened);
+    } else if (opened !== 'pages' || !isQuietWithoutPages) {
+      tellMissing(opened);
+      return false;
+    }
   } catch (error) {
     logger.error('error librarytab inintDataPage', error);
   }

@@ -12,14 +12,12 @@ export async function fetchNoticedApp(shortcut: ThemeShortcut): Promise<DataApp 
   return { ...detail.data, Id: IdTheme, IdBook: IdTheme, NameSeries: series?.code === 1 ? series.data.Name : '' };
 }
 
-/** Turns the store to the series of a noticed app, and describes the app for its page there. */
-export async function prepareStore(shortcut: ThemeShortcut | undefined): Promise<DataApp | null> {
+/** Describes a noticed app for its page in the store, and turns that to its series, unless it was given up by then. */
+export async function prepareStore(shortcut: ThemeShortcut | undefined, isGivenUp = () => false): Promise<DataApp | null> {
   if (!shortcut) return null;
   const { IdGrade, IdSubject, IdSeries, IdSupplement } = shortcut;
-  const [app] = await Promise.all([
-    fetchNoticedApp(shortcut),
-    ApiService.SetSeriesUsageHistory(Tab.Store, IdSubject, IdGrade, IdSeries, IdSupplement),
-  ]);
+  const app = await fetchNoticedApp(shortcut);
+  if (!isGivenUp()) await ApiService.SetSeriesUsageHistory(Tab.Store, IdSubject, IdGrade, IdSeries, IdSupplement);
   return app;
 }
 

@@ -1,4 +1,13 @@
-import { type HomeShellRef, type NotificationPayload, Tab, type ThemeShortcut, tellText, tellUser } from '@/core';
+import {
+  AppGlobals,
+  type HomeShellRef,
+  hostStore,
+  type NotificationPayload,
+  Tab,
+  type ThemeShortcut,
+  tellText,
+  tellUser,
+} from '@/core';
 import { logger } from '@/platform';
 import {
   ApiService,
@@ -38,7 +47,21 @@ export async function clickReadNoti(item: NotificationPayload, tab: NoticeTab): 
  */
 const pending = new Set<NotificationPayload['Id']>();
 
+/** Ends the wait for the page of the notice pressed before. */
+let stopWaiting = () => {};
+
+/** A notice of an app has led there once the page is open: on the way it can be given up, or an answer be lost. */
+function waitForPage({ Id, IdReference }: NotificationPayload): void {
+  stopWaiting = hostStore.subscribe(() => {
+    const isThere = hostStore.getState().appDetail.detail && AppGlobals.Ref.AppStore?.dataApp?.Id === Number(IdReference);
+    if (!isThere) return;
+    pending.delete(Id);
+    stopWaiting();
+  });
+}
+
 async function open(item: NotificationPayload, tab: NoticeTab, isGivenUp: () => boolean): Promise<void> {
+  stopWaiting();
   const wasPending = pending.has(item.Id);
   pending.add(item.Id);
   const answer = await ApiService.UpdateNotificationWatch(item.Id);
@@ -66,10 +89,11 @@ async function follow(
   const { ThemeShortcut, Message, data: course } = routing;
   switch (subjectOf(item)) {
     case 'app': {
-      const app = await prepareStore(ThemeShortcut);
+      const app = await prepareStore(ThemeShortcut, isGivenUp);
       if (isGivenUp()) return;
+      waitForPage(item);
       void tab.changeTab(Tab.Store, 'NOTIFICATION', { ...item, ...app });
-      return true;
+      return;
     }
     case 'rating':
       return openForRating(ThemeShortcut, Message, isGivenUp);
