@@ -244,7 +244,11 @@ export class Reading {
   private readFromStart(): void {
     if (this.readyBy !== null) return;
     this.endFilms();
-    this.run(0);
+    if (this.steps.length === 0) {
+      // Pages without words end at once: who turns them must see that anew.
+      this.change({ isOver: false });
+      this.timer = setTimeout(() => this.run(0));
+    } else this.run(0);
   }
 
   /** Reads on from a sentence that was touched. */
