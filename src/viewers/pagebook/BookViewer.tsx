@@ -229,6 +229,8 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
   };
 
   private readonly onPageChange = (position: number): void => {
+    // From the cover the keys turn the pages below the chapters.
+    if (this.pageCurrent === 0) this.parts.board?.closeContents();
     this.arrive(position);
     const page = this.book.pages[position];
     if (page) this.parts.board?.onTurned(page, position === 0);
@@ -348,7 +350,7 @@ export class BookViewer extends Component<Props, State> implements BookViewerRef
           box={page}
           isTemplate={isTemplate}
           events={this.events}
-          mayTurn={() => !parts.board?.state.panel}
+          mayTurn={() => this.pageCurrent === 0 || !parts.board?.state.panel}
           onZoom={this.zoomDrawing}
         />
         <div ref={this.drawing} className={styles.drawing} style={{ ...page.frame, '--fit': page.fit } as CSSProperties}>
