@@ -29,6 +29,7 @@ import {
   lockPortrait,
   logger,
   type NetworkState,
+  network,
   removeBackHandler,
   showAlert,
   sleep,
@@ -184,7 +185,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     const isOver = this.breaks.begin();
     if (isConnected) return;
     await sleep(shortBreak);
-    if (!isOver()) tellUser('Warning_Offline', 'Warning');
+    if (!isOver() && !network.isConnected()) tellUser('Warning_Offline', 'Warning');
   };
 
   changeTab: HomeShellRef['changeTab'] = async (index, route = null, data = null, force = false, retry = null) => {
