@@ -2,6 +2,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { AppGlobals, type LmsPostFile } from '@/core';
 import { LmsMediaIcons } from '@/img';
 import { device } from '@/platform';
+import { ScaleButton } from '@/widgets';
 import styles from './Documents.module.css';
 import type { BlockProps } from './Files';
 import { More } from './More';
@@ -40,7 +41,7 @@ export const AllDocuments = ({ files }: BlockProps) => (
 
 function FileTile({ file, more = 0, onPress }: { file: LmsPostFile; more?: number; onPress?(): void }) {
   return (
-    <button type="button" className={styles.tile} onClick={onPress ?? (() => void openDocument(file))}>
+    <ScaleButton className={styles.tile} onPress={onPress ?? (() => void openDocument(file))}>
       <span className={styles.badge}>
         <img src={LmsMediaIcons.icon_download.src} alt="" />
       </span>
@@ -49,6 +50,6 @@ function FileTile({ file, more = 0, onPress }: { file: LmsPostFile; more?: numbe
       </span>
       {more === 0 && <span className={styles.name}>{file.FileName}</span>}
       <More count={more} />
-    </button>
+    </ScaleButton>
   );
 }
