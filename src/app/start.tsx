@@ -1,12 +1,12 @@
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { busy, whenRested } from '@/core';
-import { keepForOffline, keepStorage, logger, say, showPlainPage, startDevice } from '@/platform';
+import { keepForOffline, keepStorage, logger, startDevice } from '@/platform';
 import { connect } from '@/services';
 import { App } from './App';
 import './theme.css';
 
-async function start() {
+export async function start(): Promise<void> {
   // First what the user sees at once: the tab bar and the busy card, which stays until the first tab is ready.
   const root = createRoot(document.getElementById('root') as HTMLElement);
   const rest = busy();
@@ -33,12 +33,3 @@ async function start() {
   void keepStorage(false);
   keepForOffline().catch((error) => logger.warn('Service worker:', error));
 }
-
-start().catch((error) => {
-  logger.error('Start:', error);
-  showPlainPage(
-    say('Pelorin could not start', 'Pelorin không khởi động được'),
-    `${say('Check the network and try again.', 'Hãy kiểm tra kết nối mạng rồi thử lại.')} (${error instanceof Error ? error.message : error})`,
-    { text: say('Try again', 'Thử lại'), onPress: () => location.reload() },
-  );
-});
