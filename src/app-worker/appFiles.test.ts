@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { findApp, keepApp, keepHosted, renewFile } from './appFiles';
+import { findApp, keepApp, keepHosted, renewFile, whole } from './appFiles';
 
 const pageOf = (version: string) => `<script src="/assets/${version}.js"></script>`;
 /** What the host serves now; a null file breaks the fetch off. */
@@ -77,6 +77,21 @@ test.each([
   serve('two');
   await keepApp();
   expect(await shown('/')).toBe(pageOf('two'));
+});
+
+test('settings that break off replace no good ones, neither with a new version nor without', async () => {
+  const serveSettings = (version: string, settings: string) => {
+    serve(version);
+    served['/files.json'] = JSON.stringify({ version, files: ['/index.html', `/assets/${version}.js`, '/settings.json'] });
+    served['/settings.json'] = settings;
+  };
+  serveSettings('one', '{"a":1}');
+  await keepApp();
+  serveSettings('two', '{"a"');
+  await expect(keepApp()).rejects.toThrow();
+  await expect(whole('/settings.json', new Response('{"a"'))).rejects.toThrow();
+  expect(await shown('/settings.json')).toBe('{"a":1}');
+  expect(await shown('/')).toBe(pageOf('one'));
 });
 
 test('a hosted app is kept from its first opening on, through updates too; the others are not', async () => {

@@ -57,6 +57,12 @@ export async function renewFile(path: string, response: Response): Promise<void>
   if (isFile(path, response)) await newest?.cache.put(path, response);
 }
 
+/** Settings may break off on their way, or be copied to the host just now: such ones take no good copy's place. */
+export async function whole(path: string, response: Response): Promise<Response> {
+  if (path === '/settings.json') await response.clone().json();
+  return response;
+}
+
 /**
  * A name below /assets/ changes with the content, so an old copy is as good as a new one: this worker's, or the browser's own of
  * what the page has just loaded. The browser may also have stored a web page that once came in the file's place.
@@ -65,7 +71,7 @@ async function keepFile(cache: Cache, file: string): Promise<void> {
   const copy = file.startsWith('/assets/') ? ((await findApp(file)) ?? (await fetch(file, { cache: 'force-cache' }))) : undefined;
   const response = copy && isFile(file, copy) ? copy : await fetch(file, { cache: 'no-cache' });
   if (!isFile(file, response)) throw new Error(`${file} is missing (${response.status}).`);
-  await cache.put(file, response);
+  await cache.put(file, await whole(file, response));
 }
 
 const keepFiles = (cache: Cache, files: string[]) => Promise.all(files.map((file) => keepFile(cache, file)));

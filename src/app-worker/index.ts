@@ -1,5 +1,5 @@
 import type { OpenedCache, OpenedMessage, OpenedParameter, PageMessage, PushMessage } from '@/platform';
-import { findApp, isFile, keepApp, keepHosted, renewFile } from './appFiles';
+import { findApp, isFile, keepApp, keepHosted, renewFile, whole } from './appFiles';
 import { keepPicture, showPicture } from './pictures';
 
 declare const self: ServiceWorkerGlobalScope;
@@ -29,7 +29,7 @@ self.addEventListener('fetch', (event) => {
     // A newer version is fetched whole behind the running one, for the next start without network.
     event.waitUntil(keepApp().catch(() => {}));
   } else if (pathname === '/settings.json') {
-    const newest = fetchNewest(request);
+    const newest = fetchNewest(request).then((response) => whole(pathname, response));
     // They change without a new version of the app.
     event.waitUntil(newest.then((settings) => renewFile(pathname, settings.clone())).catch(() => {}));
     event.respondWith(newestOrKept(pathname, newest));
