@@ -32,6 +32,7 @@ function findOddKeys(settings, sandbox, isHosted, path = '') {
       // The app is served over HTTPS, and browsers let such a page ask no other server. This computer's is none to a phone.
       const isReached = value.startsWith('https://') || (!isHosted && /^http:\/\/localhost\b/.test(value));
       if (value && !isReached) return [`"${name}" must begin with https://.`];
+      if (value && !URL.canParse(value)) return [`"${name}" is no address.`];
       // What stands behind an address is put right after it.
       if (isServer.test(sandbox[key]) && !value) return [`"${name}" is empty.`];
       if (isServer.test(sandbox[key]) && !value.endsWith('/')) return [`"${name}" must end with a slash.`];

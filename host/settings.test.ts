@@ -40,11 +40,13 @@ test.each([
       BaseLogUrl: 'a.example/',
       BaseUrlPelorin: 'https://a.example',
       pushAddress: '',
+      mapAddress: 'https://',
     },
     [
       '"BaseUrlPelorin" must end with a slash.',
       '"AccmgrUrl" must begin with https://.',
       '"BaseLogUrl" must begin with https://.',
+      '"mapAddress" is no address.',
     ],
   ],
   ['a whole installation', hosted, []],
