@@ -64,7 +64,12 @@ interface SettingScreenProps {
 export function SettingScreen({ appName, logo, items, paddingBottomView, children }: SettingScreenProps) {
   const dictionary = useDictionary();
   const t = dictionary.I18n.useTexts();
-  const rows = settingsOf(dictionary.name).Url_Privacy ? items : items.filter((item) => item !== settingItems.PrivacyPolicy);
+  const { PrivacyPolicy, Rate, ShareApp } = settingItems;
+  const missing: SettingItem[] = [
+    ...(settingsOf(dictionary.name).Url_Privacy ? [] : [PrivacyPolicy]),
+    ...(getURLAppStore(dictionary.name) ? [] : [Rate, ShareApp]),
+  ];
+  const rows = items.filter((item) => !missing.includes(item));
   const { versionApp, buildNumber } = getDeviceInfo();
   return (
     <div className={`${styles.screen} ${styles[dictionary.edition.name]}`}>
