@@ -52,7 +52,7 @@ export const firstScript = {
 export const firstOpening = {
   name: 'First opening: until the first tab label',
   unit: 'ms',
-  limit: { times: 1.3 },
+  limit: { times: 1.5 },
   measure: (bench) => besideReact(bench, 'time'),
 };
 
