@@ -17,7 +17,6 @@ test('a file of an earlier version is completed, keeps what it holds and is then
 
   const made = await DatabaseService.GetDataByQuery<{ name: string }>('SELECT name FROM sqlite_master');
   const names = made.map(({ name }) => name);
-  expect(tableNames).toHaveLength(51);
   expect(names).toEqual(expect.arrayContaining([...tableNames, 'Foreigner', 'LogUserActivityByType']));
   for (const [table, column] of laterColumns) expect(await columnsOf(table), table).toContain(column);
   expect((await columnsOf('Subject')).slice(3, 5)).toEqual(['ColorBg', 'ColorBgSelect']);

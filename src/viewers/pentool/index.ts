@@ -1,6 +1,6 @@
 /**
  * The pen over pages and slides. A tool is one record in `tools.ts` (name, label, picture, effect), which bars and floating panel
- * show, with its drawing in `images.ts`.
+ * show, with its drawing in `images.ts`. A new shape also has its outline in `Shapes.tsx`, or the finger draws a square.
  */
 export { ActivityTools } from './ActivityTools';
 export { ToolBtnImages } from './images';
