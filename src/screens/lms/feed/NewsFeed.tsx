@@ -64,7 +64,9 @@ class NewsFeedTab extends Component<ConnectedProps<typeof connector>, { isLost: 
       this.DataPost.restart();
       this.DataPost.all = answer.data ?? [];
       this.show();
-    } else if (hostStore.getState().lmsApp.newsFeedInfo) tellUser('ErrorInProcessing');
+    } else if (this.DataPost.all.length > 0) tellUser('ErrorInProcessing');
+    // A feed that a message has begun anew still shows the posts of the one before, which it could neither search nor restore.
+    else hostActions.updateLmsAppNewsFeed(null);
   }
 
   private readonly handleSearch = (text: string): void => {
