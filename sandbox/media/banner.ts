@@ -79,7 +79,7 @@ const seriesScenes: Record<number, Scene> = {
   35: {
     cast: [
       ['elephant', 0.74, 0.6],
-      ['blocks', 0.91, 0.42],
+      ['numberBlocks', 0.91, 0.42],
     ],
   },
 };

@@ -1,5 +1,5 @@
 import { circle, line, oval, palette as p, shape } from './kit.ts';
-import { things } from './things.ts';
+import { things, toyBlocks } from './things.ts';
 
 const fold = '#7d9bb8';
 
@@ -21,6 +21,7 @@ export const storyThings = {
     line('M26 64h48M24 71h52M22 78h56', '#a9d3ec', 1.2) +
     line('M34 59L31 84', '#f4a3a0', 1.4) +
     line('M3 44L27 57H73L97 44L80 86H20zM27 57L20 86M73 57L80 86M26 55L50 14L74 55M50 14V56', fold, 2.2),
+  numberBlocks: toyBlocks('1', '2', '3'),
   /** A page that asks for the pen. */
   emptyStar: `<path d="M50 6l13 28l30 4l-22 21l6 31l-27 -15l-27 15l6 -31l-22 -21l30 -4z" fill="${p.white}" stroke="#8fa3b5" stroke-width="3.4" stroke-linejoin="round"/>`,
   river:

@@ -3,6 +3,15 @@ import { lettering } from './lettering.ts';
 
 const ray = (turn: number, colour: string) => `<g transform="rotate(${turn} 50 50)">${box(47, 4, 6, 14, 3, colour)}</g>`;
 
+/** A small tower, with a sign on each block. */
+export const toyBlocks = (top: string, left: string, right: string): string =>
+  box(4, 50, 44, 44, 8, p.coral) +
+  box(52, 50, 44, 44, 8, p.blue) +
+  box(28, 6, 44, 44, 8, p.sun) +
+  lettering(top, 50, 41, { size: 38, fill: p.white }) +
+  lettering(left, 26, 85, { size: 38, fill: p.white }) +
+  lettering(right, 74, 85, { size: 38, fill: p.white });
+
 /**
  * Everything that the sample pages show and name, each drawn on a field of 100 × 100.
  * The keys are the English words that the games ask for.
@@ -358,13 +367,7 @@ export const things = {
     oval(91, 32, 9, 5, p.sea, 42) +
     line('M26 40q17 -34 34 0', p.sea, 6) +
     line('M88 46l3 8M96 42l3 7', p.sky, 3),
-  blocks:
-    box(4, 50, 44, 44, 8, p.coral) +
-    box(52, 50, 44, 44, 8, p.blue) +
-    box(28, 6, 44, 44, 8, p.sun) +
-    lettering('A', 50, 41, { size: 38, fill: p.white }) +
-    lettering('B', 26, 85, { size: 38, fill: p.white }) +
-    lettering('C', 74, 85, { size: 38, fill: p.white }),
+  blocks: toyBlocks('A', 'B', 'C'),
   clapper:
     `<g transform="rotate(-14 10 34)">${box(8, 20, 84, 16, 4, p.ink)}${shape('M18 20h12l-8 16h-12zM42 20h12l-8 16h-12zM66 20h12l-8 16h-12z', p.white)}</g>` +
     box(8, 38, 84, 52, 7, p.ink) +

@@ -96,7 +96,7 @@ export const bookApps = [
     cover: {
       ground: 'party',
       cast: [
-        { thing: 'blocks', x: 0.5, y: 0.5, size: 0.7 },
+        { thing: 'numberBlocks', x: 0.5, y: 0.5, size: 0.7 },
         { thing: 'duck', x: 0.84, y: 0.74, size: 0.28 },
       ],
     },

@@ -66,7 +66,7 @@ export const numberBook: LeveledBook = {
         subtitle: 'Đếm từ 1 đến 60',
         ground: 'party',
         figures: [
-          ['blocks', 0.5, 0.52, 330],
+          ['numberBlocks', 0.5, 0.52, 330],
           ['mai', 0.24, 0.82, 240],
           ['nam', 0.74, 0.82, 240],
           ['star', 0.16, 0.42, 100],
