@@ -4,7 +4,7 @@ import type { LeveledBook, PageItem } from '../data/books/kit.ts';
 import { idServerData, series } from '../data/catalogue.ts';
 import { type AddFile, html, kept, svg, wav } from '../files.ts';
 import { tune } from '../media/music.ts';
-import { gamePage, notePage, presentationPage, slidePage } from '../media/pages.ts';
+import { countingPage, gamePage, notePage, presentationPage, slidePage } from '../media/pages.ts';
 import { coverPage, type Spot, schoolPage } from '../media/schoolPage.ts';
 import type { Thing } from '../media/things.ts';
 import { addExamPart } from './ket.ts';
@@ -61,22 +61,18 @@ function addBook(add: AddFile, app: number): void {
   }
   for (const film of book.videos) add(`${base}/${film.folder}`, () => kept(film.file ?? 'rain.mp4'));
   for (const review of book.reviews) {
-    add(`${folderOf(review)}/${review.folder}/index.html`, () => html(gamePage('Review', review.things, review.lesson, review)));
+    const { game, lesson } = review;
+    add(`${folderOf(review)}/${review.folder}/index.html`, () =>
+      html('count' in game ? countingPage('Ôn tập', game, lesson) : gamePage('Review', game.things, lesson, game)),
+    );
   }
   for (const note of book.notes) {
-    add(`${folderOf(note)}${between}${note.folder}/index.html`, () => html(notePage('Gợi ý cho thầy cô', teacherNotes)));
+    add(`${folderOf(note)}${between}${note.folder}/index.html`, () => html(notePage('Gợi ý cho thầy cô', note.texts)));
   }
   if (info.type === 10) {
     add(`${base}/${book.themes[0]?.folder}/index.html`, () => html(presentationPage('Short vowels', shortVowels)));
   }
 }
-
-const teacherNotes = [
-  'Cho cả lớp nhìn tranh và đoán câu chuyện.',
-  'Đọc mẫu hai lần, chỉ vào từng từ.',
-  'Mời từng cặp đóng vai và đổi vai.',
-  'Khen từng em trước khi sửa lỗi.',
-];
 
 const shortVowels: { head: string; things: Thing[] }[] = [
   { head: 'Short vowels', things: ['blocks'] },

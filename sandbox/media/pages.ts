@@ -1,5 +1,5 @@
 import { type Figure, figures } from './figures.ts';
-import { dice, fonts, palette as p } from './kit.ts';
+import { dice, fonts, palette as p, place } from './kit.ts';
 import { pageLetters } from './letters.ts';
 import { cast, type Ground, ground } from './scenes.ts';
 import { type Thing, things } from './things.ts';
@@ -59,7 +59,58 @@ function mixed(list: Thing[], seed: number): Thing[] {
 /** Where a game is played that has no place of its own. */
 const fields: Ground[] = ['hills', 'road', 'garden', 'fields'];
 
-/** Two questions with large answers: find the picture, then name one. Ends by reporting its result. */
+interface Question {
+  text: string;
+  /** What is asked about, and buttons that carry their answers as `data-answer`. */
+  content: string;
+  right: string;
+}
+
+/** What a game says at its end, by the number of right answers. */
+const results = {
+  en: ['Try again!', 'Good! 1 of 2', 'Well done! 2 of 2'],
+  vi: ['Em thử lại nhé!', 'Khá lắm! Em đúng 1 câu', 'Giỏi lắm! Em đúng cả 2 câu'],
+};
+
+/** Two questions with large answers. Ends by reporting its result. */
+function questionPage(
+  title: string,
+  [first, second]: [Question, Question],
+  scene: string,
+  language: keyof typeof results,
+): string {
+  const section = ({ text, content, right }: Question, isHidden = false) =>
+    `<section data-right="${right}"${isHidden ? ' hidden' : ''}><h1>${text}</h1><div class="answers">${content}</div></section>`;
+  return page(
+    title,
+    `${scene}<div class="dots"><i class="on"></i><i></i></div><main>${section(first)}${section(second, true)}<section hidden><h1 id="result"></h1><div class="answers"><div class="big">${drawing('star')}</div></div></section></main>`,
+    `const started = Date.now(), sections = [...document.querySelectorAll('section')], dots = [...document.querySelectorAll('.dots i')];
+let right = 0, busy = false;
+const say = (text) => { try { speechSynthesis.cancel(); const words = new SpeechSynthesisUtterance(text); words.lang = '${language === 'vi' ? 'vi-VN' : 'en-US'}'; words.rate = 0.85; speechSynthesis.speak(words); } catch {} };
+sections.slice(0, 2).forEach((section, index) => section.addEventListener('click', ({ target }) => {
+  const card = target.closest('button');
+  if (!card || busy) return;
+  busy = true;
+  const isRight = card.dataset.answer === section.dataset.right;
+  if (isRight) right++;
+  card.classList.add(isRight ? 'right' : 'wrong');
+  if (!isRight) section.querySelector('[data-answer="' + section.dataset.right + '"]').classList.add('right');
+  setTimeout(() => {
+    busy = false;
+    section.hidden = true;
+    sections[index + 1].hidden = false;
+    if (dots[index + 1]) dots[index + 1].classList.add('on');
+    if (index === 0) return say(sections[1].querySelector('h1').textContent);
+    document.getElementById('result').textContent = ${JSON.stringify(results[language])}[right];
+    if (window.sendScore) sendScore(JSON.stringify({ total: 2, maxscore: 10, right, score: right * 5, playtime: Math.round((Date.now() - started) / 1000) }));
+  }, 900);
+}));
+say(sections[0].querySelector('h1').textContent);`,
+    language,
+  );
+}
+
+/** Find the picture, then name one. */
 export function gamePage(
   title: string,
   list: Thing[],
@@ -67,48 +118,63 @@ export function gamePage(
   { question, ground: place = fields[seed % fields.length] ?? 'hills' }: { question?: string; ground?: Ground } = {},
 ): string {
   const [asked = 'star', named = 'moon'] = list;
-  const questions = [
-    `<section data-answer="${asked}"><h1>${question ?? `Where is the ${wordOf(asked)}?`}</h1><div class="answers">${mixed(
-      list,
-      seed,
-    )
-      .map(
-        (thing) => `<button class="card picture" data-thing="${thing}" aria-label="${wordOf(thing)}">${drawing(thing)}</button>`,
-      )
-      .join('')}</div></section>`,
-    `<section data-answer="${named}" hidden><h1>What is it?</h1><div class="answers"><div class="big">${drawing(named)}</div><div class="answers" style="flex-direction:column">${mixed(
-      list.slice(0, 3),
-      seed + 1,
-    )
-      .map((thing) => `<button class="card word" data-thing="${thing}">${nameOf(thing)}</button>`)
-      .join('')}</div></div></section>`,
-    `<section hidden><h1 id="result"></h1><div class="answers"><div class="big">${drawing('star')}</div></div></section>`,
-  ];
-  return page(
+  const pictures = mixed(list, seed).map(
+    (thing) => `<button class="card picture" data-answer="${thing}" aria-label="${wordOf(thing)}">${drawing(thing)}</button>`,
+  );
+  const names = mixed(list.slice(0, 3), seed + 1).map(
+    (thing) => `<button class="card word" data-answer="${thing}">${nameOf(thing)}</button>`,
+  );
+  return questionPage(
     title,
-    `${backdrop(place, seed, list)}<div class="dots"><i class="on"></i><i></i></div><main>${questions.join('')}</main>`,
-    `const started = Date.now(), sections = [...document.querySelectorAll('section')], dots = [...document.querySelectorAll('.dots i')];
-let right = 0, busy = false;
-const say = (text) => { try { speechSynthesis.cancel(); const words = new SpeechSynthesisUtterance(text); words.lang = 'en-US'; words.rate = 0.85; speechSynthesis.speak(words); } catch {} };
-sections.slice(0, 2).forEach((section, index) => section.addEventListener('click', ({ target }) => {
-  const card = target.closest('button');
-  if (!card || busy) return;
-  busy = true;
-  const isRight = card.dataset.thing === section.dataset.answer;
-  if (isRight) right++;
-  card.classList.add(isRight ? 'right' : 'wrong');
-  if (!isRight) section.querySelector('[data-thing="' + section.dataset.answer + '"]').classList.add('right');
-  setTimeout(() => {
-    busy = false;
-    section.hidden = true;
-    sections[index + 1].hidden = false;
-    if (dots[index + 1]) dots[index + 1].classList.add('on');
-    if (index === 0) return say(sections[1].querySelector('h1').textContent);
-    document.getElementById('result').textContent = right === 2 ? 'Well done! 2 of 2' : right === 1 ? 'Good! 1 of 2' : 'Try again!';
-    if (window.sendScore) sendScore(JSON.stringify({ total: 2, maxscore: 10, right, score: right * 5, playtime: Math.round((Date.now() - started) / 1000) }));
-  }, 900);
-}));
-say(sections[0].querySelector('h1').textContent);`,
+    [
+      { text: question ?? `Where is the ${wordOf(asked)}?`, content: pictures.join(''), right: asked },
+      {
+        text: 'What is it?',
+        content: `<div class="big">${drawing(named)}</div><div class="answers" style="flex-direction:column">${names.join('')}</div>`,
+        right: named,
+      },
+    ],
+    backdrop(place, seed, list),
+    'en',
+  );
+}
+
+export interface CountingGame {
+  /** The right number is among those offered. */
+  count: { text: string; group: Group; offered: number[] };
+  /** The first group has more. */
+  compare: { text: string; groups: [Group, Group] };
+  ground: Ground;
+}
+type Group = [thing: Thing, count: number];
+
+/** In two rows. */
+function drawnGroup([thing, count]: Group): string {
+  const columns = Math.ceil(count / 2);
+  const drawn = Array.from({ length: count }, (_, index) =>
+    place(things[thing], (index % columns) * 100 + 50, Math.floor(index / columns) * 100 + 50, 88),
+  );
+  return `<svg viewBox="0 0 ${columns * 100} 200" aria-hidden="true">${drawn.join('')}</svg>`;
+}
+
+/** Count a group, then find the larger one of two. */
+export function countingPage(title: string, { count, compare, ground: kind }: CountingGame, seed: number): string {
+  const numbers = count.offered.map((number) => `<button class="card number" data-answer="${number}">${number}</button>`);
+  const groups = compare.groups.map(
+    (group) => `<button class="card group" data-answer="${group[0]}" aria-label="${group[1]}">${drawnGroup(group)}</button>`,
+  );
+  return questionPage(
+    title,
+    [
+      {
+        text: count.text,
+        content: `<div class="big group">${drawnGroup(count.group)}</div><div class="answers">${numbers.join('')}</div>`,
+        right: String(count.group[1]),
+      },
+      { text: compare.text, content: groups.reverse().join(''), right: compare.groups[0][0] },
+    ],
+    `${backdrop(kind, seed)}<style>.answers{align-items:center}.group{width:min(76vmin,40vw);height:min(44vmin,23vw);padding:3vmin}.group svg{width:100%;height:100%}.number{width:22vmin;height:22vmin;font-size:14vmin;font-weight:800}</style>`,
+    'vi',
   );
 }
 

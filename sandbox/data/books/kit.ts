@@ -1,4 +1,5 @@
 import type { Figure } from '../../media/figures.ts';
+import type { CountingGame } from '../../media/pages.ts';
 import type { Ground } from '../../media/scenes.ts';
 import type { Cover, SchoolPage } from '../../media/schoolPage.ts';
 import type { Thing } from '../../media/things.ts';
@@ -71,8 +72,8 @@ export interface LeveledBook {
   games: PageItem[];
   videos: PageItem[];
   /** Lessons with a review game and a teacher's note. */
-  reviews: { theme: number; lesson: number; folder: string; things: Thing[]; ground?: Ground }[];
-  notes: { theme: number; lesson: number; folder: string }[];
+  reviews: { theme: number; lesson: number; folder: string; game: CountingGame | { things: Thing[]; ground: Ground } }[];
+  notes: { theme: number; lesson: number; folder: string; texts: string[] }[];
 }
 
 /** The pages of a book from its cover on, each with the theme and lesson it belongs to. */

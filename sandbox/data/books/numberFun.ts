@@ -229,6 +229,33 @@ export const numberFun: LeveledBook = {
     ]),
     ...slidesOf(6, telling, 22, [['Mấy giờ rồi?', 'Đồng hồ chỉ mấy giờ? Giờ này em thường làm gì?', ['clock'], 'room']]),
   ],
-  reviews: [{ ...counting, folder: 'review', things: ['apple', 'duck', 'ball', 'star'] }],
-  notes: [{ ...counting, folder: 'teacher-notes' }],
+  reviews: [
+    {
+      ...counting,
+      folder: 'review',
+      game: {
+        count: { text: 'Có mấy quả táo?', group: ['apple', 7], offered: [6, 7, 8] },
+        compare: {
+          text: 'Vịt hay voi nhiều hơn?',
+          groups: [
+            ['duck', 6],
+            ['elephant', 5],
+          ],
+        },
+        ground: 'hills',
+      },
+    },
+  ],
+  notes: [
+    {
+      ...counting,
+      folder: 'teacher-notes',
+      texts: [
+        'Úp vài hạt đậu dưới chiếc nón lá. Nhấc nón lên ba giây rồi úp lại: cả lớp đoán xem có mấy hạt.',
+        'Đếm lại để kiểm tra. Xếp hạt thành từng hàng năm thì đếm nhanh mà không sót.',
+        'So sánh hai nhóm mà không cần đếm: ghép từng đôi, bên nào còn thừa là bên đó nhiều hơn.',
+        'Sau cùng mới viết dấu &gt; hoặc &lt;: đầu mở của dấu luôn quay về số lớn hơn.',
+      ],
+    },
+  ],
 };

@@ -214,6 +214,18 @@ export const slideBook: LeveledBook = {
       },
     },
   ],
-  reviews: [{ theme: 1041, lesson: 10411, folder: 'review', things: ['bus', 'dog', 'cat', 'kite'], ground: 'street' }],
-  notes: [{ theme: 1041, lesson: 10411, folder: 'teacher-notes' }],
+  reviews: [{ theme: 1041, lesson: 10411, folder: 'review', game: { things: ['bus', 'dog', 'cat', 'kite'], ground: 'street' } }],
+  notes: [
+    {
+      theme: 1041,
+      lesson: 10411,
+      folder: 'teacher-notes',
+      texts: [
+        'Cho cả lớp nhìn tranh và đoán câu chuyện.',
+        'Đọc mẫu hai lần, chỉ vào từng từ.',
+        'Mời từng cặp đóng vai và đổi vai.',
+        'Khen từng em trước khi sửa lỗi.',
+      ],
+    },
+  ],
 };
