@@ -1,5 +1,6 @@
+import type { SlideTask } from '../data/books/kit.ts';
 import { type Figure, figures } from './figures.ts';
-import { dice, fonts, palette as p, place } from './kit.ts';
+import { dice, fonts, line, oval, palette as p, place, round, shape } from './kit.ts';
 import { pageLetters } from './letters.ts';
 import { cast, type Ground, ground } from './scenes.ts';
 import { type Thing, things } from './things.ts';
@@ -178,30 +179,57 @@ export function countingPage(title: string, { count, compare, ground: kind }: Co
   );
 }
 
+/** Wide and without a handle, drawn behind and in front of what lies in it. */
+const basketPart = (content: string) => `<svg class="basket" viewBox="0 0 600 150" aria-hidden="true">${content}</svg>`;
+const basketBack = basketPart(oval(300, 142, 286, 8, 'rgba(30,60,60,0.2)') + oval(300, 62, 292, 26, '#8a5a26'));
+const basketFront = basketPart(
+  shape('M6 62A294 26 0 0 0 594 62L552 126Q538 146 300 146Q62 146 48 126z', '#d99a4e') +
+    [-4, -3, -2, -1, 0, 1, 2, 3, 4]
+      .map((place) => {
+        const side = place * 62;
+        const top = round(62 + 26 * Math.sqrt(1 - (side / 294) ** 2));
+        return line(`M${300 + side} ${top}L${round(300 + side * 0.88)} ${round(143 - Math.abs(place) * 1.6)}`, '#c08438', 4);
+      })
+      .join('') +
+    [1, 2]
+      .map((row) =>
+        line(`M${6 + row * 13} ${62 + row * 20}A${294 - row * 13} 26 0 0 0 ${594 - row * 13} ${62 + row * 20}`, '#a9702f', 4),
+      )
+      .join('') +
+    line('M6 62A294 26 0 0 0 594 62', '#b97a35', 12),
+);
+const basketStyle = `<style>.answers{flex-wrap:nowrap;max-width:none!important;padding:0 3vmin 13vmin}.answers .thing{background:none!important;box-shadow:none;padding:0}
+.basket{position:absolute;left:0;bottom:0;width:100%;pointer-events:none}.thing b{bottom:36%;z-index:1}</style>`;
+
 /** A slide for the class: its name, one task, and pictures that answer a tap with their word or with their number. */
 export function slidePage(
   name: string,
-  { task, things: shown, ground: place, isCounted }: { task: string; things: Figure[]; ground: Ground; isCounted?: boolean },
+  { task, things: shown, ground: place, isCounted, first = shown.length, isInBasket }: SlideTask,
   language: string,
   seed: number,
 ): string {
-  const cards = shown
-    .map(
-      (thing, index) =>
-        `<button class="card thing" data-word="${isCounted ? '' : nameOf(thing)}" aria-label="${isCounted ? index + 1 : thing}">${drawing(thing)}<b></b></button>`,
-    )
-    .join('');
-  const columns = shown.length > 5 ? Math.ceil(shown.length / 2) : shown.length;
-  const side = `min(${shown.length > 5 ? 27 : shown.length > 3 ? 32 : 44}vmin, ${Math.round(72 / columns)}vw)`;
+  const cards = shown.map(
+    (thing, index) =>
+      `<button class="card thing" data-word="${isCounted ? '' : nameOf(thing)}" aria-label="${isCounted ? index + 1 : thing}">${drawing(thing)}<b></b></button>`,
+  );
+  const groups = [cards.slice(0, first), cards.slice(first)].filter(({ length }) => length > 0);
+  const columnsOf = ({ length }: string[]) => (shown.length > 5 ? Math.ceil(length / 2) : length);
+  const columns = groups.reduce((sum, group) => sum + columnsOf(group), 0);
+  const side = `min(${shown.length > 5 ? 27 : shown.length > 3 ? 32 : 44}vmin, ${Math.round((groups.length > 1 ? 62 : 72) / columns)}vw)`;
+  const rows = groups.map(
+    (group) =>
+      `<div class="answers" style="max-width:calc(${columnsOf(group)} * (${side} + 3vmin))">${isInBasket ? basketBack + group.join('') + basketFront : group.join('')}</div>`,
+  );
   return page(
     name,
     `${backdrop(place, seed, shown)}
-<style>main{gap:3.4vmin;padding:9vmin 12vmin 5vmin}h1{font-size:max(min(12vmin,7vw),26px);padding:1vmin 6vmin}.answers{gap:2.4vmin;max-width:calc(${columns} * (${side} + 3vmin))}
+<style>main{gap:3.4vmin;padding:9vmin 12vmin 5vmin}h1{font-size:max(min(12vmin,7vw),26px);padding:1vmin 6vmin}.answers{position:relative;gap:2.4vmin}
+.sum{display:flex;align-items:center;gap:2.4vmin}.sum i{width:10vmin;border-radius:50%;background:#fff;font:800 10vmin/1 ${fonts};text-align:center}
 .thing{position:relative;width:${side};height:${side};padding:2.4vmin}.thing b{position:absolute;left:50%;bottom:-2vmin;transform:translateX(-50%);white-space:nowrap;background:${p.sun};border-radius:3vmin;padding:0 2.4vmin;font-size:max(5vmin,15px)}.thing b:empty{display:none}
-p{font-size:max(min(5.4vmin,3.4vw),16px);font-weight:700;text-align:center;background:rgba(255,255,255,.92);border-radius:4vmin;padding:1.6vmin 4vmin}</style>
-<main><h1>${name}</h1><div class="answers">${cards}</div><p>${task}</p></main>`,
+p{font-size:max(min(5.4vmin,3.4vw),16px);font-weight:700;text-align:center;background:rgba(255,255,255,.92);border-radius:4vmin;padding:1.6vmin 4vmin}</style>${isInBasket ? basketStyle : ''}
+<main><h1>${name}</h1><div class="sum">${rows.join('<i>+</i>')}</div><p>${task}</p></main>`,
     `let count = 0;
-document.querySelector('.answers').addEventListener('click', ({ target }) => {
+document.querySelector('.sum').addEventListener('click', ({ target }) => {
   const card = target.closest('button');
   if (!card || card.classList.contains('right')) return;
   card.classList.add('right');

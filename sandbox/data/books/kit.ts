@@ -11,6 +11,9 @@ export interface SlideTask {
   ground: Ground;
   /** Tapped pictures are counted, not named. */
   isCounted?: boolean;
+  /** So many of them are one group, to which the others are added. */
+  first?: number;
+  isInBasket?: boolean;
 }
 
 export type ExamSkill = 'listening' | 'reading' | 'speaking';

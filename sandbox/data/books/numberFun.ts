@@ -2,7 +2,7 @@ import { clocks, countRows, sums } from '../../media/numberBlocks.ts';
 import type { Ground } from '../../media/scenes.ts';
 import { ask, pictures, type SchoolPage, scene } from '../../media/schoolPage.ts';
 import type { Thing } from '../../media/things.ts';
-import { empty, type LeveledBook, type PageItem, pages } from './kit.ts';
+import { empty, type LeveledBook, type PageItem, pages, type SlideTask } from './kit.ts';
 
 const chapters = [
   { theme: 1091, lesson: 10911 },
@@ -14,11 +14,11 @@ const [counting, adding, telling] = chapters;
 /** How often each thing stands on a slide. */
 const times = (...list: [Thing, number][]): Thing[] => list.flatMap(([thing, count]) => Array<Thing>(count).fill(thing));
 
-type SlidePlan = [name: string, task: string, things: Thing[], ground: Ground];
+type SlidePlan = [name: string, task: string, things: Thing[], ground: Ground, more?: Pick<SlideTask, 'first' | 'isInBasket'>];
 
 const counts: SlidePlan[] = [
   ['Đếm vịt', 'Trên ao có mấy con vịt? Chạm vào từng con và đếm to.', times(['duck', 7]), 'pond'],
-  ['Đếm táo', 'Trong rổ có mấy quả táo?', times(['apple', 5]), 'garden'],
+  ['Đếm táo', 'Trong rổ có mấy quả táo?', times(['apple', 5]), 'garden', { isInBasket: true }],
   ['Đếm cá', 'Mấy chú cá đang bơi? Cả lớp cùng đếm.', times(['fish', 8]), 'reef'],
   ['Đếm sao', 'Đêm nay em thấy mấy ngôi sao?', times(['star', 10]), 'night'],
   ['Đếm bóng', 'Có mấy quả bóng? Thêm một quả nữa là mấy?', times(['ball', 4]), 'hills'],
@@ -28,13 +28,13 @@ const counts: SlidePlan[] = [
   ['Đếm diều', 'Trên trời có mấy con diều?', times(['kite', 9]), 'fields'],
 ];
 const additions: SlidePlan[] = [
-  ['2 + 3', 'Hai quả xoài thêm ba quả nữa là mấy?', times(['mango', 5]), 'market'],
-  ['1 + 4', 'Một con thỏ thêm bốn con nữa là mấy?', times(['rabbit', 5]), 'hills'],
-  ['3 + 3', 'Mỗi tay cầm ba cái bút chì. Có tất cả mấy cái?', times(['pencil', 6]), 'room'],
-  ['4 + 2', 'Bốn cái trống thêm hai cái nữa là mấy?', times(['drum', 6]), 'party'],
-  ['5 + 1', 'Năm con chim, một con nữa bay đến. Có mấy con?', times(['bird', 6]), 'fields'],
-  ['2 + 2', 'Hai cái đèn lồng thêm hai cái nữa là mấy?', times(['lantern', 4]), 'evening'],
-  ['4 + 4', 'Mỗi nải bốn quả chuối. Hai nải có mấy quả?', times(['banana', 8]), 'market'],
+  ['2 + 3', 'Hai quả xoài thêm ba quả nữa là mấy?', times(['mango', 5]), 'market', { first: 2 }],
+  ['1 + 4', 'Một con thỏ thêm bốn con nữa là mấy?', times(['rabbit', 5]), 'hills', { first: 1 }],
+  ['3 + 3', 'Mỗi tay cầm ba cái bút chì. Có tất cả mấy cái?', times(['pencil', 6]), 'room', { first: 3 }],
+  ['4 + 2', 'Bốn cái trống thêm hai cái nữa là mấy?', times(['drum', 6]), 'party', { first: 4 }],
+  ['5 + 1', 'Năm con chim, một con nữa bay đến. Có mấy con?', times(['bird', 6]), 'fields', { first: 5 }],
+  ['2 + 2', 'Hai cái đèn lồng thêm hai cái nữa là mấy?', times(['lantern', 4]), 'evening', { first: 2 }],
+  ['4 + 4', 'Mỗi nải bốn quả chuối. Hai nải có mấy quả?', times(['banana', 8]), 'market', { first: 4 }],
 ];
 const subtractions: SlidePlan[] = [
   ['5 − 2', 'Có năm con gà, hai con chạy đi. Còn mấy con?', times(['chicken', 5]), 'fields'],
@@ -44,7 +44,7 @@ const subtractions: SlidePlan[] = [
 ];
 
 const slidesOf = (page: number | null, place: (typeof chapters)[number], first: number, list: SlidePlan[]): PageItem[] =>
-  list.map(([name, task, things, ground], index) => ({
+  list.map(([name, task, things, ground, more], index) => ({
     id: 109100 + first + index,
     page,
     name,
@@ -53,7 +53,7 @@ const slidesOf = (page: number | null, place: (typeof chapters)[number], first: 
     top: 0,
     ...place,
     icon: first + index,
-    slide: { task, things, ground, isCounted: true },
+    slide: { task, things, ground, isCounted: true, ...more },
   }));
 
 const inner: SchoolPage[] = [
