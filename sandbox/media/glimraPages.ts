@@ -2,7 +2,7 @@ import type { Book, BookPage, Placed, Shown } from '../data/glimra/books.ts';
 import type { Card, Question } from '../data/glimra/games.ts';
 import { type Figure, figures } from './figures.ts';
 import { glimraPlaces } from './glimraPlaces.ts';
-import { box, type Colour, circle, oval, palette as p, picture, round } from './kit.ts';
+import { box, type Colour, circle, oval, palette as p, picture, place, round } from './kit.ts';
 import { page } from './pages.ts';
 import { cast, type Ground, ground } from './scenes.ts';
 import { seaThings } from './seaThings.ts';
@@ -41,6 +41,8 @@ h1{font-size:max(7vmin,20px)}
 .look i svg{width:100%;height:100%}
 .look i.gone svg{visibility:hidden}
 .look i.gone::after{content:"?";position:absolute;inset:0;display:grid;place-content:center;border-radius:4vmin;background:#fff;color:${p.plum};font-size:12vmin}
+.pond{justify-content:flex-start;padding-top:5vmin}
+.pond .answers .card{width:22vmin;height:22vmin}
 .answers.late{visibility:hidden}
 .answers .card{width:min(30vmin,17vw);height:min(30vmin,17vw);padding:2vmin;font-size:max(14vmin,40px);font-weight:800;color:${p.sea}}
 .say{width:20vmin;height:20vmin;border-radius:50%;background:${p.plum};color:#fff;font-size:11vmin}
@@ -69,11 +71,21 @@ const answerCard = ({ thing, size = 1, text }: Card, index: number) => {
 /** Right answers stand in another place each time. */
 const turned = (list: string[], by: number) => [...list.slice(by % list.length), ...list.slice(0, by % list.length)];
 
-const questionSection = ({ text, word, look = [], hidden, answers }: Question, index: number) => {
-  const shown = look.flatMap(({ thing, count = 1 }, place) =>
-    Array.from({ length: count }, () => `<i${place === hidden ? ' data-hides' : ''}>${use(thing)}</i>`),
+/** On the pond behind the page, where no screen cuts them off. */
+const swimmingDucks = (count: number) => {
+  const rows = count > 5 ? [Math.ceil(count / 2), Math.floor(count / 2)] : [count];
+  const ducks = rows.flatMap((length, row) =>
+    Array.from({ length }, (_, index) => {
+      const x = 640 + (index - (length - 1) / 2) * 168 + (rows.length > 1 ? row * 60 - 30 : 0);
+      return place(afloat('duck', `-${count}`), x, (rows.length > 1 ? 502 + row * 92 : 545) + (index % 2) * 10, 136);
+    }),
   );
-  return `<section class="question" hidden${word ? ` data-word="${wordOf(word)}"` : ''}><h1 data-text="${text}">${text}</h1>
+  return `<svg class="scene" viewBox="0 0 1280 720" preserveAspectRatio="xMidYMid slice" aria-hidden="true">${ducks.join('')}</svg>`;
+};
+
+const questionSection = ({ text, word, ducks, look = [], hidden, answers }: Question, index: number) => {
+  const shown = look.map(({ thing }, place) => `<i${place === hidden ? ' data-hides' : ''}>${use(thing)}</i>`);
+  return `<section class="question${ducks ? ' pond' : ''}" hidden${word ? ` data-word="${wordOf(word)}"` : ''}>${ducks ? swimmingDucks(ducks) : ''}<h1 data-text="${text}">${text}</h1>
 ${word ? `<button class="card say" aria-label="Listen again">${signs.say}</button>` : ''}${shown.length ? `<div class="look">${shown.join('')}</div>` : ''}
 <div class="answers">${turned(answers.map(answerCard), index * 2 + 1).join('')}</div></section>`;
 };

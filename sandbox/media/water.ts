@@ -25,10 +25,14 @@ const depths: Partial<Record<Figure, number>> = {
   bird: 78,
 };
 
-/** A figure as it swims. Fish and water lilies are seen whole. */
-export function afloat(name: Figure): string {
+/**
+ * A figure as it swims. Fish and water lilies are seen whole. Where a page hides other drawings of it, `mark` tells them
+ * apart: browsers don't cut by what is hidden.
+ */
+export function afloat(name: Figure, mark = ''): string {
   const depth = depths[name];
   if (!depth) return figures[name];
   const ripple = line(`M8 ${depth}q7 -4 14 0t14 0t14 0t14 0t14 0t14 0`, '#d5effb', 3);
-  return `<clipPath id="depth${depth}"><rect x="-20" y="-20" width="140" height="${depth + 20}"/></clipPath><g clip-path="url(#depth${depth})">${figures[name]}</g>${ripple}`;
+  const id = `depth${depth}${mark}`;
+  return `<clipPath id="${id}"><rect x="-20" y="-20" width="140" height="${depth + 20}"/></clipPath><g clip-path="url(#${id})">${figures[name]}</g>${ripple}`;
 }

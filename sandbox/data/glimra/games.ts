@@ -7,8 +7,6 @@ export interface Card {
   thing: Shown;
   /** Shares of the card that the thing fills: 1 when not given. */
   size?: number;
-  /** How many of it there are. */
-  count?: number;
   /** In place of the thing: its name, or a number. */
   text?: string;
 }
@@ -17,6 +15,8 @@ export interface Question {
   text: string;
   /** Said aloud, and again when the loudspeaker is tapped. */
   word?: Shown;
+  /** So many ducks swim on the water of the place where the game is played. */
+  ducks?: number;
   /** Shown above the answers. */
   look?: Card[];
   /** Place in `look` of what hides after a moment. */
@@ -33,7 +33,7 @@ const find = (...things: Shown[]): Question => ({ text: `Where is the ${things[0
 
 const ducks = (count: number, ...others: number[]): Question => ({
   text: 'How many ducks?',
-  look: [{ thing: 'duck', count }],
+  ducks: count,
   answers: [count, ...others].map((number) => ({ thing: 'duck', text: String(number) })),
 });
 
