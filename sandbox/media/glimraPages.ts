@@ -37,7 +37,7 @@ body{font-weight:700}
 section{position:fixed;inset:0;padding:15vmin 4vmin 4vmin}
 h1{font-size:max(7vmin,20px)}
 .look{display:flex;gap:2vmin;justify-content:center;flex-wrap:wrap;max-width:120vmin}
-.look i{position:relative;width:17vmin;height:17vmin}
+.look i{position:relative;width:20vmin;height:20vmin;padding:1.5vmin;border-radius:4vmin;background:#e6f5fc;box-shadow:0 .9vmin 0 rgba(30,50,80,.14)}
 .look i svg{width:100%;height:100%}
 .look i.gone svg{visibility:hidden}
 .look i.gone::after{content:"?";position:absolute;inset:0;display:grid;place-content:center;border-radius:4vmin;background:#fff;color:${p.plum};font-size:12vmin}
