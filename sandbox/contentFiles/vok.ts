@@ -4,7 +4,10 @@ import { type AddFile, kept, type MediaFile, svg } from '../files.ts';
 import type { Figure } from '../media/figures.ts';
 import { type Scene, scene, scenery } from '../media/scenes.ts';
 
-/** Pictures of words and questions, by the names that the lessons give them: one thing alone, or a scene. */
+/**
+ * Pictures of words and questions, by the names that the lessons give them: one thing alone, or a scene. People have no
+ * feet: they end at the lower edge.
+ */
 const pictures: Record<string, Figure | Scene> = {
   basket: 'basket',
   mango: 'mango',
@@ -21,8 +24,8 @@ const pictures: Record<string, Figure | Scene> = {
     ['stall', 62, 45, 80],
     ['stickyRice', 55, 53, 16],
     ['orange', 66, 55, 11],
-    ['grandma', 18, 68, 48],
-    ['lan', 88, 76, 38],
+    ['grandma', 18, 74, 52],
+    ['lan', 86, 78, 44],
   ),
   stall: scene(
     'road',
@@ -32,15 +35,15 @@ const pictures: Record<string, Figure | Scene> = {
     ['tomato', 57, 57, 19],
     ['fish', 71, 57, 20],
   ),
-  street: scene('road', ['house', 16, 42, 46], ['grandma', 44, 66, 46], ['basket', 58, 78, 26], ['lan', 74, 70, 40]),
+  street: scene('road', ['house', 16, 42, 46], ['grandma', 40, 75, 50], ['basket', 58, 83, 30], ['lan', 76, 78, 44]),
   table: scene('room', ['basket', 22, 56, 54], ['stickyRice', 55, 64, 40], ['mango', 82, 64, 34]),
   classroom: scene(
     'room',
-    ['board', 60, 34, 62],
-    ['teacher', 24, 52, 50],
-    ['nam', 46, 82, 34],
-    ['mai', 68, 82, 34],
-    ['lan', 90, 82, 34],
+    ['board', 62, 42, 74],
+    ['teacher', 19, 69, 62],
+    ['nam', 46, 83, 34],
+    ['mai', 68, 83, 34],
+    ['lan', 89, 83, 34],
   ),
   journey: scene('sea', ['boat', 56, 60, 62], ['bird', 22, 24, 22]),
 };

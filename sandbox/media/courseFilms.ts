@@ -24,6 +24,8 @@ function play(acts: Act[], second: number): string {
 }
 
 const stand = (figure: Figure, x: number, y: number, size: number, turn = 0) => place(figures[figure], x, y, size, turn);
+/** Drawn without feet, so that it ends at the lower edge, also while it nods. */
+const bust = (figure: Figure, x: number, size: number, lift = 0) => stand(figure, x, height + 6 - size / 2 - lift, size);
 /** Nods while it speaks or works. */
 const nod = (second: number, from: number, to: number) => (second > from && second < to ? Math.abs(sway(second, 5, 1)) : 0);
 /** Flies in an arc from one place to another. */
@@ -48,9 +50,9 @@ const market: Act[] = [
     draw: (second) =>
       stand('sun', 540, 130 - 50 * along(second, 0, 5), 100, sway(second, 8, 5)) +
       stand('house', 130, 176, 190) +
-      stand('lan', 300, 268 - nod(second, 2, 6), 150) +
-      (second < 7 ? '' : stand('grandma', 470 + 200 * (1 - along(second, 7, 8.2)), 262 - nod(second, 8, 11), 160)) +
-      (second < 7 ? '' : stand('basket', 384 + 260 * (1 - along(second, 7.4, 9)), 288, 96, sway(second, 3, 1.4))),
+      bust('lan', 290, 160, nod(second, 2, 6)) +
+      (second < 7 ? '' : bust('grandma', 480 + 200 * (1 - along(second, 7, 8.2)), 170, nod(second, 8, 11))) +
+      (second < 7 ? '' : stand('basket', 384 + 260 * (1 - along(second, 7.4, 9)), 304, 96, sway(second, 3, 1.4))),
   },
   {
     from: 11.5,
@@ -61,12 +63,12 @@ const market: Act[] = [
       stand('orange', 350, 212, 44) +
       stand('orange', 386, 212, 44) +
       stand('basket', 226, 290, 112) +
-      stand('grandma', 90, 262 - nod(second, 12, 17), 160) +
+      bust('grandma', 90, 170, nod(second, 12, 17)) +
       [0, 1, 2]
         .map((index) => fly('mango', second, 12.8 + index * 0.6, [300 + index * 30, 176], [206 + index * 20, 262], 52))
         .join('') +
       fly('stickyRice', second, 15.2, [420, 206], [228, 252], 70) +
-      stand('lan', 560, 286 - nod(second, 14, 19), 130),
+      bust('lan', 560, 140, nod(second, 14, 19)),
   },
   {
     from: 19.5,
@@ -79,7 +81,7 @@ const market: Act[] = [
           .map((index) => stand('star', 300 + index * 100, 70 + (index % 2) * 30, 26 + sway(second + index, 6, 1.4)))
           .join('') +
         (no > 0 ? `<g opacity="${round(no)}">${stand('dont', 400, 184, 150 + 110 * no)}</g>` : '') +
-        stand('lan', 150, 250 - nod(second, 20, 27), 190)
+        bust('lan', 150, 200, nod(second, 20, 27))
       );
     },
   },
@@ -89,7 +91,7 @@ const market: Act[] = [
     draw: (second) => {
       const peeled = along(second, 32, 35);
       return (
-        stand('grandma', 150, 214 - nod(second, 30, 36), 180) +
+        stand('grandma', 164, 214 - nod(second, 30, 36), 180) +
         stand('baby', 500, 214 - (second > 35 ? Math.abs(sway(second, 12, 0.8)) : 0), 150) +
         table(272) +
         `<g opacity="${round(1 - peeled)}">${stand('orange', 320, 226, 100)}</g>` +
@@ -128,8 +130,8 @@ const market: Act[] = [
     ground: 'evening',
     draw: (second) =>
       stand('house', 150, 190, 190) +
-      stand('lan', 360, 262 - Math.abs(sway(second, 8, 1.4)), 150) +
-      stand('grandma', 490, 256 - Math.abs(sway(second + 0.5, 8, 1.4)), 160) +
+      bust('lan', 360, 160, Math.abs(sway(second, 6, 1.4))) +
+      bust('grandma', 490, 170, Math.abs(sway(second + 0.5, 6, 1.4))) +
       `<g opacity="${round(along(second, 52, 53.5))}">${words('See you next market day!', 340, 120, { size: 40, width: 460, fill: p.white, halo: '#a94b35' })}</g>`,
   },
 ];
@@ -153,17 +155,17 @@ const school: Act[] = [
     draw: (second) =>
       stand('school', 420, 150, 240) +
       stand('bell', 210, 96, 110, second > 9 && second < 12 ? sway(second, 22, 0.5) : 0) +
-      stand('nam', 90 + 220 * along(second, 8, 12), 276 - Math.abs(sway(second, 8, 0.7)), 130),
+      bust('nam', 90 + 220 * along(second, 8, 12), 150, Math.abs(sway(second, 6, 0.7))),
   },
   {
     from: 12.5,
     ground: 'room',
     draw: (second) =>
-      stand('board', 380, 124, 230) +
-      stand('teacher', 190, 190 - nod(second, 13, 17), 160) +
+      stand('board', 400, 164, 260) +
+      bust('teacher', 120, 230, nod(second, 13, 17)) +
       ['nam', 'lan', 'mai']
         .map((who, index) =>
-          stand(who as Figure, 300 + index * 120, 300 - (second > 15 ? Math.abs(sway(second + index * 0.3, 10, 1)) : 0), 110),
+          bust(who as Figure, 300 + index * 125, 120, second > 15 ? Math.abs(sway(second + index * 0.3, 6, 1)) : 0),
         )
         .join(''),
   },
