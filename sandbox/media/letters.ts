@@ -17,8 +17,8 @@ export const pageLetters = (Object.keys(parts) as Part[]).map((part) => face(par
 const carried = (part: Part) =>
   face(part, `data:font/woff2;base64,${readFileSync(new URL(`./files/letters/${part}.woff2`, import.meta.url), 'base64')}`);
 
-/** Both parts, for pages that are drawn or filmed where no server is. */
-export const carriedLetters = () => carried('latin') + carried('vietnamese');
+/** For pages that are shown, drawn or filmed where no server is. */
+export const carriedLetters = (isVietnamese = true) => carried('latin') + (isVietnamese ? carried('vietnamese') : '');
 
 /**
  * A drawing that is shown as a picture can load nothing: where it has texts, it brings their letters along. Safari's engine
@@ -28,8 +28,5 @@ export function withLetters(drawing: string): string {
   const texts = drawing.match(/<text[^>]*>[^<]*/g)?.join('');
   if (!texts) return drawing;
   const isVietnamese = /[ăđĩũơưĂĐĨŨƠƯ\u1ea0-\u1ef9]/.test(texts);
-  return drawing.replace(
-    '>',
-    `><style>${carried('latin')}${isVietnamese ? carried('vietnamese') : ''}text{text-rendering:geometricPrecision}</style>`,
-  );
+  return drawing.replace('>', `><style>${carriedLetters(isVietnamese)}text{text-rendering:geometricPrecision}</style>`);
 }

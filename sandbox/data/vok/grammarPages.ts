@@ -1,13 +1,20 @@
+import { fonts } from '../../media/kit.ts';
+import { carriedLetters } from '../../media/letters.ts';
+
+/** The app gets these pages as texts: they have no server to load letters from. */
+const letters = carriedLetters(false);
+
 const page = (title: string, body: string) => `<!doctype html>
 <html lang="en">
 <head>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
-body { margin: 0; padding: 20px; font: 17px/1.5 Montserrat, 'Segoe UI', Roboto, sans-serif; color: #343434; background: #f2faff; }
+${letters}
+body { margin: 0; padding: 20px; font: 17px/1.5 ${fonts}; color: #343434; background: #f2faff; text-rendering: geometricPrecision; }
 h1 { margin: 0 0 12px; font-size: 22px; color: #0e58ff; }
 section { margin-bottom: 14px; padding: 14px 16px; border-radius: 14px; background: #fff; box-shadow: 0 3px 8px #0e58ff1a; }
 b { color: #0e58ff; }
-button { min-height: 48px; padding: 0 22px; border: 0; border-radius: 24px; font: inherit; font-weight: 600; color: #fff; background: #0e58ff; }
+button { min-height: 48px; padding: 0 22px; border: 0; border-radius: 24px; font: inherit; font-weight: 600; text-rendering: inherit; color: #fff; background: #0e58ff; }
 .answer { visibility: hidden; color: #14751c; font-weight: 600; }
 .shown .answer { visibility: visible; }
 </style>
