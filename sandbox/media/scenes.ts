@@ -1,6 +1,6 @@
 import { type Figure, figures } from './figures.ts';
 import { grounds } from './grounds.ts';
-import { type Colour, lines, oval, palette as p, picture, place, round, words } from './kit.ts';
+import { type Colour, line, lines, oval, palette as p, picture, place, round, words } from './kit.ts';
 import { landscape } from './landscape.ts';
 import { people } from './people.ts';
 import { places } from './places.ts';
@@ -23,6 +23,8 @@ interface Cast {
   y: number;
   size: number;
   turn?: number;
+  /** Where the string of a kite ends, as shares like its centre. */
+  string?: [x: number, y: number];
 }
 
 /** They stand on the ground, though their middle is high above it. */
@@ -35,10 +37,17 @@ const soles: Partial<Record<string, number>> = {
   ...{ paperBoat: 0.36, boat: 0.36, turtle: 0.36, apple: 0.37, mango: 0.34, banana: 0.33, book: 0.34, hat: 0.36 },
 };
 
+/** From the lower corner of a kite, as in the film. */
+function kiteString([x, y]: [number, number], [toX, toY]: [number, number], side: number): string {
+  const [fromX, fromY] = [x + side * 0.026, y + side * 0.078];
+  const bend = `${round(toX + (fromX - toX) * 0.35)} ${round(toY + (fromY - toY) * 0.43)}`;
+  return line(`M${round(toX)} ${round(toY)}Q${bend} ${round(fromX)} ${round(fromY)}`, p.white, round(side * 0.011));
+}
+
 /** Who stands gets a shadow; who is in the water none, and the water hides what is below. */
 export const cast = (width: number, height: number, members: Cast[], kind?: Ground): string =>
   members
-    .map(({ thing, x, y, size, turn }) => {
+    .map(({ thing, x, y, size, turn, string }) => {
       const side = size * Math.min(width, height);
       const isAfloat = kind !== undefined && isWater(kind, x, y + (side * 0.38) / height);
       const shadow =
@@ -51,7 +60,8 @@ export const cast = (width: number, height: number, members: Cast[], kind?: Grou
               'rgba(30,60,60,0.18)',
             )
           : '';
-      return shadow + place(isAfloat ? afloat(thing) : figures[thing], x * width, y * height, side, turn);
+      const thread = string ? kiteString([x * width, y * height], [string[0] * width, string[1] * height], side) : '';
+      return shadow + thread + place(isAfloat ? afloat(thing) : figures[thing], x * width, y * height, side, turn);
     })
     .join('');
 

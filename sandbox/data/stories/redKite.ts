@@ -7,12 +7,12 @@ export const redKite: Story = {
     {
       id: 80701,
       title: 'Mai’s Kite',
-      scene: { ground: 'fields', cast: [{ thing: 'redKite', x: 0.62, y: 0.46, size: 0.5 }, mai] },
+      scene: { ground: 'fields', cast: [{ thing: 'redKite', x: 0.62, y: 0.46, size: 0.5, string: [0.335, 0.82] }, mai] },
       sentences: [],
     },
     {
       id: 80702,
-      scene: { ground: 'fields', cast: [{ thing: 'redKite', x: 0.625, y: 0.4, size: 0.4 }, mai] },
+      scene: { ground: 'fields', cast: [{ thing: 'redKite', x: 0.625, y: 0.4, size: 0.4, string: [0.335, 0.82] }, mai] },
       video: 'kite-up.mp4',
       sentences: [
         { id: 807021, sound: 'kite-1.mp3', position: 1 },
@@ -24,7 +24,7 @@ export const redKite: Story = {
       scene: {
         ground: 'hills',
         cast: [
-          { thing: 'redKite', x: 0.66, y: 0.24, size: 0.28 },
+          { thing: 'redKite', x: 0.66, y: 0.24, size: 0.28, string: [0.24, 1.02] },
           { thing: 'bird', x: 0.3, y: 0.36, size: 0.16 },
           { thing: 'tree', x: 0.84, y: 0.62, size: 0.3 },
         ],
@@ -38,7 +38,7 @@ export const redKite: Story = {
         cast: [
           { thing: 'house', x: 0.2, y: 0.58, size: 0.26 },
           { thing: 'buffalo', x: 0.48, y: 0.68, size: 0.2 },
-          { thing: 'redKite', x: 0.4, y: 0.42, size: 0.24 },
+          { thing: 'redKite', x: 0.4, y: 0.42, size: 0.24, string: [0.685, 0.82] },
           { ...mai, x: 0.78 },
         ],
       },
