@@ -98,7 +98,7 @@ test('what was given up changes nothing: neither a chosen series, nor a link to 
 
   await host.tell('rules', [{ path: 'getseriesusagehistory', delay: 5000, status: 500 }]);
   const failed = page.waitForResponse(/getseriesusagehistory/);
-  await untilTouchable(page.getByText('Không có dữ liệu'));
+  await untilTouchable(page.getByText('Chào buổi sáng, cú mèo!'));
   await pullDown(page);
   await giveUp();
   await expect(page.getByRole('status')).toBeHidden();

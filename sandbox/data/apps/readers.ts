@@ -63,6 +63,31 @@ export const readerApps = [
       ],
     },
   }),
+  app(808, 'The Reading Cat', 'Mèo con biết đọc', 1, books, {
+    position: { IdGrade: 3, IdSubject: 1, IdSeries: 32, IdSupplement: 0 },
+    description: 'A little cat goes to school, and reads its first word. Listen, and read along.',
+    descriptionVi: '<p>Mèo con đến trường và đọc được từ đầu tiên. Em hãy nghe và đọc theo.</p>',
+    cover: {
+      ground: 'room',
+      cast: [
+        { thing: 'cat', x: 0.5, y: 0.42, size: 0.66 },
+        { thing: 'book', x: 0.5, y: 0.74, size: 0.56 },
+      ],
+    },
+  }),
+  app(809, 'Good Morning, Owl!', 'Chào buổi sáng, cú mèo!', 1, books, {
+    position: { IdGrade: 3, IdSubject: 1, IdSeries: 33, IdSupplement: 0 },
+    description: 'The owl gets up when the moon does. What does it do all night? Listen, and read along.',
+    descriptionVi: '<p>Trăng lên thì cú mèo mới thức dậy. Suốt đêm cú làm gì nhỉ? Em hãy nghe và đọc theo.</p>',
+    cover: {
+      ground: 'night',
+      cast: [
+        { thing: 'moon', x: 0.8, y: 0.22, size: 0.26 },
+        { thing: 'house', x: 0.44, y: 0.7, size: 0.6 },
+        { thing: 'owl', x: 0.44, y: 0.33, size: 0.32 },
+      ],
+    },
+  }),
   app(811, 'KET Quick Tests', 'Luyện nhanh KET', 4, playAndLearn, {
     template: 6,
     description: 'Nine short listening tests for a spare moment.',

@@ -1,6 +1,8 @@
 import { atlas } from './atlas.ts';
+import { earlyOwl } from './earlyOwl.ts';
 import type { Story } from './kit.ts';
 import { littleBoat } from './littleBoat.ts';
+import { readingCat } from './readingCat.ts';
 import { redKite } from './redKite.ts';
 import { tinyFarm } from './tinyFarm.ts';
 
@@ -10,4 +12,6 @@ export const stories: Record<number, Story> = {
   108: atlas,
   802: tinyFarm,
   807: redKite,
+  808: readingCat,
+  809: earlyOwl,
 };
