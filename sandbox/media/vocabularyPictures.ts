@@ -78,7 +78,7 @@ const open: Record<number, Spot[]> = {
     [0.81, 0.74, 0.4],
   ],
 };
-const openGrounds = ['party', 'reef', 'night', 'universe', 'meadow', 'dawn'];
+const openGrounds = ['party', 'reef', 'night', 'universe', 'meadow', 'sky', 'dawn'];
 
 const mark = (number: number, x: number, y: number) =>
   circle(x, y, 25, p.white) + circle(x, y, 21, '#2a73e0') + lettering(String(number), x, y + 10, { size: 32, fill: p.white });

@@ -1,5 +1,6 @@
 import { figures } from './figures.ts';
 import { box, type Colour, circle, dice, line, oval, palette as p, place, round, shape } from './kit.ts';
+import { landscape } from './landscape.ts';
 import { ground } from './scenes.ts';
 
 export const width = 720;
@@ -39,6 +40,13 @@ export const places = {
       shape('M0 372q180 -24 360 0t360 -4v62H0z', '#469c50'),
   },
   meadow: { draw: () => ground(width, height, 'fields', 5) },
+  /** So high that only the tops of the hills show. */
+  sky: {
+    draw: () => {
+      const { sky, sun, wave } = landscape(width, height, 27, true);
+      return sky('#6fc3ee', '#d3f0fc') + sun(0.39, 0.14, 7) + wave(0.92, 0.03, p.mint, 1) + wave(0.96, 0.02, p.leaf);
+    },
+  },
   dawn: {
     draw: () =>
       dawn.map((colour, index) => box(0, index * 44, width, 60, 0, colour)).join('') +

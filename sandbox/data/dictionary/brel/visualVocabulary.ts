@@ -125,7 +125,7 @@ export const visualCategories: Category[] = [
     ['motorbike', 'xe máy', 'motorbike'],
     ['bicycle;bike', 'xe đạp', 'bicycle'],
   ]),
-  single('V27', 'In the sky', 'Trên bầu trời', 'meadow', [
+  single('V27', 'In the sky', 'Trên bầu trời', 'sky', [
     ['kite', 'con diều', 'kite'],
     ['cloud', 'đám mây', 'cloud'],
     ['bird', 'con chim', 'bird'],
