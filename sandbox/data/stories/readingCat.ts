@@ -43,7 +43,7 @@ export const readingCat: Story = {
     {
       id: 80804,
       scene: {
-        ground: 'hills',
+        ground: 'room',
         cast: [
           { thing: 'cat', x: 0.6, y: 0.5, size: 0.52 },
           { thing: 'book', x: 0.6, y: 0.73, size: 0.44 },
