@@ -71,9 +71,9 @@ export const storyFilms: Record<string, Film> = {
         960,
         1000,
         ground(960, 1000, 'fields', 80702) +
-          line(`M318 800Q${round(420 + sway(second, 20, 3))} 640 ${round(x + 10)} ${round(y + 30)}`, p.white, 3) +
+          line(`M374 1020Q${round(460 + sway(second, 20, 3))} 710 ${round(x + 10)} ${round(y + 30)}`, p.white, 3) +
           place(figures.redKite, x, y, 384, sway(second, 5, 2)) +
-          place(figures.mai, 230, 820, 346),
+          place(figures.mai, 230, 830, 346),
       );
     },
   },

@@ -58,7 +58,7 @@ export const readerApps = [
     cover: {
       ground: 'fields',
       cast: [
-        { thing: 'redKite', x: 0.62, y: 0.42, size: 0.58, string: [0.36, 0.82] },
+        { thing: 'redKite', x: 0.62, y: 0.42, size: 0.58, string: [0.43, 1.02] },
         { thing: 'mai', x: 0.24, y: 0.8, size: 0.4 },
       ],
     },

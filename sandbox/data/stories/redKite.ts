@@ -1,18 +1,18 @@
 import type { Story } from './kit.ts';
 
-const mai = { thing: 'mai', x: 0.24, y: 0.82, size: 0.36 } as const;
+const mai = { thing: 'mai', x: 0.24, y: 0.83, size: 0.36 } as const;
 
 export const redKite: Story = {
   pages: [
     {
       id: 80701,
       title: 'Mai’s Kite',
-      scene: { ground: 'fields', cast: [{ thing: 'redKite', x: 0.62, y: 0.46, size: 0.5, string: [0.335, 0.82] }, mai] },
+      scene: { ground: 'fields', cast: [{ thing: 'redKite', x: 0.62, y: 0.46, size: 0.5, string: [0.39, 1.02] }, mai] },
       sentences: [],
     },
     {
       id: 80702,
-      scene: { ground: 'fields', cast: [{ thing: 'redKite', x: 0.625, y: 0.4, size: 0.4, string: [0.335, 0.82] }, mai] },
+      scene: { ground: 'fields', cast: [{ thing: 'redKite', x: 0.625, y: 0.4, size: 0.4, string: [0.39, 1.02] }, mai] },
       video: 'kite-up.mp4',
       sentences: [
         { id: 807021, sound: 'kite-1.mp3', position: 1 },
@@ -37,8 +37,8 @@ export const redKite: Story = {
         ground: 'evening',
         cast: [
           { thing: 'house', x: 0.2, y: 0.58, size: 0.26 },
-          { thing: 'buffalo', x: 0.48, y: 0.68, size: 0.2 },
-          { thing: 'redKite', x: 0.4, y: 0.42, size: 0.24, string: [0.685, 0.82] },
+          { thing: 'redKite', x: 0.4, y: 0.42, size: 0.24, string: [0.62, 1.02] },
+          { thing: 'buffalo', x: 0.4, y: 0.7, size: 0.2 },
           { ...mai, x: 0.78 },
         ],
       },
