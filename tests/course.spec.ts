@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { expect, test } from './host';
-import { follow, linkTo, play, pullDown, startAs, tapNotice, tapTwice } from './steps';
+import { follow, linkTo, openApp, play, pullDown, startAs, tapNotice, tapTwice } from './steps';
 
 const classOf3A = 116;
 const post = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text }).first();
@@ -336,4 +336,43 @@ test('films and sounds of a post play until they are out of view, and a film goe
   await expect.poll(async () => (await playing()).length).toBe(1);
   await tab(page, 'Báo cáo').tap();
   await expect.poll(playing).toEqual([]);
+});
+
+test('a homework that is announced during a game can be done at once; the game below then counts for its own app', async ({
+  page,
+  host,
+}) => {
+  await startAs(page, host, '0912345678', 'Nguyễn Minh Anh');
+  await openApp(page, 101);
+  await page.getByRole('button', { name: 'My animals' }).tap();
+  await page.getByRole('button', { name: 'Find the pet' }).tap();
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'cat', exact: true })).toBeVisible();
+
+  await tapNotice(page, { title: 'Pelorin', body: '', data: { Id: '9005', TypeReference: '12', IdReference: '5004' } });
+  const homework = page.getByRole('button', { name: /IN THE GARDEN.*Seeds/i });
+  await homework.tap();
+  const lesson = page.getByRole('button', { name: /^Seeds/ });
+  await lesson.tap();
+  const pages = page.locator('iframe[src*="remote"]');
+  await expect(pages.last().contentFrame().getByText('Seeds').first()).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(pages, 'the game below is still there').toHaveCount(1);
+  await rested(page);
+  await page.keyboard.press('Escape');
+  await expect(homework).toBeVisible();
+  await rested(page);
+  await page.keyboard.press('Escape');
+
+  await play(page, 'cat', 'a dog');
+  const result = page.getByRole('dialog', { name: 'Kết quả của bạn' });
+  await result.getByRole('button', { name: 'Đóng' }).tap();
+  await rested(page);
+  const sentFor = async () => {
+    const requests = await host.tell<{ path: string; body: { Scores?: { IdApplicationMg: string }[] } }[]>('requests');
+    const sent = requests.filter(({ path }) => path.endsWith('/ruxs/score'));
+    return sent.flatMap(({ body }) => body.Scores?.map(({ IdApplicationMg }) => IdApplicationMg));
+  };
+  await expect.poll(sentFor).toEqual(['101']);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: '1A 50%' })).toBeVisible();
 });

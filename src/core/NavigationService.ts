@@ -35,9 +35,14 @@ export const NavigationService = {
     navigator = container;
   },
 
-  /** Goes back to the route if it is open, and merges the parameters into its own; else opens it. */
+  /**
+   * Goes back to the route if it is open, and merges the parameters into its own; else opens it.
+   * Never goes back past a class: its homework has screens of its own above it.
+   */
   navigate<Name extends RouteName>(routeName: Name, ...[params]: Params<Name>): void {
-    act(CommonActions.navigate(routeName, params, { merge: true, pop: true }));
+    const open = readState()?.routes.map(({ name }) => name) ?? [];
+    const pop = open.lastIndexOf(routeName) >= open.lastIndexOf('LmsOnlineCourseSc');
+    act(CommonActions.navigate(routeName, params, { merge: true, pop }));
   },
 
   /** Opens the route once more, even if it is open. */

@@ -3,14 +3,19 @@ import type { ScreenRegistry } from './Ref';
 type Name = keyof ScreenRegistry;
 
 const arrivals = new EventTarget();
+/** Who has set a key and not yet left, the newest last: a class may lie above one viewer, and its homework in another. */
+const holders = new Map<string, unknown[]>();
 
-/** Screens and dialogs that others call by name, while they are mounted: each sets its own key. */
+const othersThan = (screen: unknown, name: string) => (holders.get(name) ?? []).filter((each) => each !== screen);
+
+/** Screens and dialogs that others call by name, while they are mounted: each sets its own key. Null clears it for all. */
 export const registry: ScreenRegistry = new Proxy<ScreenRegistry>(
   {},
   {
-    set(screens, name, screen) {
+    set(screens, name: Name, screen) {
+      holders.set(name, screen ? [...othersThan(screen, name), screen] : []);
       Reflect.set(screens, name, screen);
-      if (screen) arrivals.dispatchEvent(new Event(String(name)));
+      if (screen) arrivals.dispatchEvent(new Event(name));
       return true;
     },
   },
@@ -25,7 +30,9 @@ export async function whenThere<Wanted extends Name>(name: Wanted): Promise<NonN
   }
 }
 
-/** Clears a key of the registry, if `screen` still holds it. */
+/** Gives a key of the registry back to the newest of those who held it before `screen` and are still there. */
 export function leaveRegistry<Left extends Name>(name: Left, screen: ScreenRegistry[Left]): void {
-  if (registry[name] === screen) registry[name] = null;
+  const others = othersThan(screen, name);
+  holders.set(name, others);
+  if (registry[name] === screen) registry[name] = (others.at(-1) ?? null) as ScreenRegistry[Left];
 }

@@ -1,7 +1,17 @@
 import { Component, type ComponentType } from 'react';
-import { AppGlobals, hostActions, hostStore, leaveRegistry, NavigationService, type ScreenProps, tellUser } from '@/core';
+import {
+  AppGlobals,
+  type DataApp,
+  hostActions,
+  hostStore,
+  leaveRegistry,
+  NavigationService,
+  type ScreenProps,
+  tellUser,
+} from '@/core';
 import { keyValue } from '@/platform';
 import { ApiService, Runs, requireNetwork } from '@/services';
+import { enterApp } from '@/viewers/launcher';
 import { ScreenBoundary } from '@/widgets';
 import { FullScreenManagement } from './attachments';
 import { CourseTabs } from './CourseTabs';
@@ -46,6 +56,9 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
     hostActions.updateLmsAppNewsFeed(null);
     hostActions.updateLmsAppHomework(null);
     hostActions.updateLmsAppReport(null);
+    // A homework may have made another app the open one.
+    const below = NavigationService.getCurrentScreen()?.params?.dataApp as DataApp | null | undefined;
+    if (below) enterApp(below);
   }
 
   load = async (): Promise<void> => {

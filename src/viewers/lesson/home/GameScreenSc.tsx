@@ -42,6 +42,8 @@ interface State {
 class GameScreen extends Component<Props, State> {
   state: State = { isReady: false, view: 'themes', activities: [] };
   private hasLeft = false;
+  /** With what the slices held for a lesson app that lies below. */
+  private readonly found = this.props;
 
   async componentDidMount(): Promise<void> {
     AppGlobals.Ref.GameScreen = this;
@@ -66,7 +68,7 @@ class GameScreen extends Component<Props, State> {
     );
     if (this.hasLeft) return;
     this.setState({ isReady: true });
-    if (isLoaded) await this.openNamedPlace();
+    if (isLoaded && !this.isAway) await this.openNamedPlace();
   }
 
   componentDidUpdate(_: Props, { view }: State): void {
@@ -77,14 +79,23 @@ class GameScreen extends Component<Props, State> {
     this.hasLeft = true;
     leaveRegistry('GameScreen', this);
     hostActions.closeLessonSc();
+    if (AppGlobals.Ref.GameScreen) {
+      hostActions.updateListThemes(this.found.themes);
+      hostActions.initLessonSc(this.found.lesson);
+    }
     removeBackHandler(this.handleBackButtonPressAndroid);
     restoreTopBar();
+  }
+
+  /** The screen was left, or a homework has opened another app above it. */
+  private get isAway(): boolean {
+    return this.hasLeft || AppGlobals.config.AppInfo !== this.props.route.params.dataApp;
   }
 
   /** A step that fails leaves the others what is stored on the device: no trouble of a server may empty the screen. */
   private async runSteps(steps: (() => Promise<unknown>)[]): Promise<void> {
     for (const step of steps) {
-      if (this.hasLeft) return;
+      if (this.isAway) return;
       try {
         await step();
       } catch (error) {
@@ -128,9 +139,9 @@ class GameScreen extends Component<Props, State> {
     await this.readTree(news.history, content);
   }
 
-  /** An answer that comes after the screen was left must not reach the app opened since. */
+  /** A late answer must not reach the app opened since. */
   private listThemes(themes: ThemeRecord[]): void {
-    if (!this.hasLeft) hostActions.updateListThemes(themes);
+    if (!this.isAway) hostActions.updateListThemes(themes);
   }
 
   private askForHistory = (): Promise<unknown> => ifOnline(() => ApiService.GetScoreApp([this.props.route.params.IdBook]));
@@ -279,7 +290,7 @@ class GameScreen extends Component<Props, State> {
         ]}
         tab={isReport(view) ? 'reportThemes' : 'themes'}
         onTab={layout === 'lessons' ? this.showTab : undefined}
-        hasReport={!AppGlobals.config.AppInfo?.dataFromURL}
+        hasReport={!dataApp.dataFromURL}
         onBack={() => void this.stepBack()}
       >
         <StudyTab
