@@ -1,5 +1,5 @@
 import { type CSSProperties, memo, type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { logger } from '@/platform';
+import { logger, network } from '@/platform';
 import styles from './FastImageComponent.module.css';
 import { fitPicture, type Size } from './fitPicture';
 import { TintedPicture } from './TintedPicture';
@@ -39,6 +39,8 @@ interface Props {
 const addressOf = (source: ImageSource | null | undefined) => (typeof source === 'string' ? source : source?.uri);
 const retryAfter = 500;
 const mostTries = 4;
+/** `isBusy` until the next try has brought the picture, `isOver` when there is none any more. */
+const noFailure = { address: '', tries: 0, isBusy: false, isOver: false };
 
 /** Shows a picture in a box, and then takes the size that its proportions ask for. */
 export const FastImageComponent = memo(function FastImageComponent(props: Props) {
@@ -46,14 +48,14 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
   const view = useRef<HTMLSpanElement>(null);
   const [override, setOverride] = useState<{ source: ImageSource; over?: string } | null>(null);
   const [isAwaited, setAwaited] = useState(props.isAwaited);
-  const [failure, setFailure] = useState({ address: '', tries: 0, isOver: false });
+  const [failure, setFailure] = useState(noFailure);
 
   // An override counts only for the picture that it was set over: the caller's next one wins.
   const isSwapped = override !== null && override.over === addressOf(source);
   if (override && !isSwapped) setOverride(null);
   const shown = isSwapped ? override.source : source;
   const address = addressOf(shown);
-  const { tries, isOver } = failure.address === address ? failure : { tries: 0, isOver: false };
+  const { tries, isBusy, isOver } = failure.address === address ? failure : noFailure;
   const isMissing = isOver || (!!shown && !address);
 
   const latest = useRef(source);
@@ -80,11 +82,16 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
     if (!address) return;
     if (tries === 0) logger.warn('Error in function FastImageComponent.updateImageSize:', address);
     adapt({ width: 1, height: 1 });
-    const next = { address, tries: tries + 1, isOver: tries + 1 >= mostTries };
+    const isLast = tries + 1 >= mostTries;
+    const next = { address, tries: tries + 1, isBusy: !isLast, isOver: isLast };
     clearTimeout(timer.current);
     if (isSwapped) timer.current = window.setTimeout(() => setOverride(null), retryAfter);
-    else if (next.isOver) setFailure(next);
-    else timer.current = window.setTimeout(() => setFailure(next), retryAfter);
+    else if (isLast) {
+      setFailure(next);
+      // The break is to blame: what it took comes after it.
+      if (!network.isConnected())
+        void network.whenConnected().then(() => setFailure((latest) => (latest === next ? noFailure : latest)));
+    } else timer.current = window.setTimeout(() => setFailure(next), retryAfter);
   };
 
   const tint = { opacity, '--fit': resizeMode === 'fill' ? '100% 100%' : resizeMode } as CSSProperties;
@@ -103,6 +110,7 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
           onLoad={({ currentTarget: { naturalWidth, naturalHeight, style } }) => {
             style.visibility = '';
             if (isAwaited) setAwaited(false);
+            if (isBusy) setFailure({ ...failure, isBusy: false });
             if (!naturalWidth || !naturalHeight) return;
             const picture = { width: naturalWidth, height: naturalHeight };
             adapt(picture);
@@ -116,7 +124,7 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
         />
       )}
       {address && !isOver && tintColor && <TintedPicture src={address} color={tintColor} className={styles.tint} style={tint} />}
-      {isMissing ? <span className={styles.missing} /> : (tries > 0 || isAwaited) && <span className={styles.busy} />}
+      {isMissing ? <span className={styles.missing} /> : (isBusy || isAwaited) && <span className={styles.busy} />}
       {props.children}
     </span>
   );
