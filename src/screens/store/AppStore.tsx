@@ -179,6 +179,9 @@ class AppStoreTab extends Component<StoreTabProps & ConnectedProps<typeof connec
     if (place === undefined && this.shown && this.DataSeriesHistory) return tellUser('ErrorInProcessing');
     const position = place?.position ?? null;
     this.DataSeriesHistory = position;
+    // What the last visit has left would stand under this place's name, and be added to its series.
+    const left = (hostStore.getState().appStoreData.Data as StoreData | null)?.DataSeriesHistory;
+    if (!this.shown && position && left && !isSamePosition(position, left)) hostActions.updateAppStoreData(null);
     if (place) await this.takeContent(place, isOld);
     else this.showContent(null, null, none);
     if (isOld()) return;
