@@ -131,14 +131,15 @@ export class RatingApp extends Component<ScreenProps<'RatingApp'>, State> {
     if (unread?.code === 1) hostActions.updateNotificationNum(unread.data);
   };
 
-  /** Brings the votes on the detail page up to date, if there is one. */
+  /** Brings the votes on the app's detail page up to date, as long as it is open. */
   async UpdateReduxAppDetail(): Promise<void> {
     const { dataApp } = this.app;
-    if (!dataApp || !hostStore.getState().appDetail.detail) return;
+    const isShown = () => hostStore.getState().appDetail.detail?.Id === dataApp?.Id;
+    if (!dataApp || !isShown()) return;
     try {
       const { IdGrade, IdSubject, IdSeries, Id, IdSupplement } = dataApp;
       const answer = await ApiService.GetAppDetailById(IdGrade, IdSubject, IdSeries, Id, IdSupplement);
-      if (answer?.code === 1) hostActions.updateAppDetail({ ...answer.data, ...voteStatistics(answer.data) });
+      if (answer?.code === 1 && isShown()) hostActions.updateAppDetail({ ...answer.data, ...voteStatistics(answer.data) });
     } catch (error) {
       logger.error('Error in function RatingApp.UpdateReduxAppDetail: ', error);
     }
