@@ -57,15 +57,13 @@ export function SearchTab({ isShow, inset, onHide, onPressApp }: Props) {
   useSettling(isShow);
 
   const getAppWithSearch = async (text: string) => {
+    // What an earlier search has not found is no answer to this one.
+    if (text && results.length === 0) setCountTimeSearch(0);
     const found = await whileOnline(async () => (text ? findApps(text) : undefined), 'Warning', 'Warning_Offline');
     if (found === undefined) return;
     setHistorySearch((history) => [...history, text]);
     setHistoryShown(false);
-    if (!found) {
-      // What an earlier search has not found is no answer to this one.
-      if (results.length === 0) setCountTimeSearch(0);
-      return tellUser('ErrorInProcessing');
-    }
+    if (!found) return tellUser('ErrorInProcessing');
     lastResults = found;
     setResults(found);
     setCountTimeSearch((count) => count + 1);
