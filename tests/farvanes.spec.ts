@@ -274,6 +274,7 @@ test('Hearts and memos show on every card and list, also after a new start', asy
 
   // A finger turns one card after the other.
   await press(page, 'Word List', 'Full Word List', /Back to School/, /^pencil/);
+  await expect(page.getByRole('dialog', { name: /^pencil/ }), 'as a screen reader calls it').toBeVisible();
   for (const word of ['pencil', 'ruler', 'school bag']) {
     const card = page.getByRole('article').filter({ has: page.getByRole('heading', { name: word }) });
     await expect(card).toBeInViewport({ ratio: 0.9 });
