@@ -47,7 +47,11 @@ test('a child reads a book to its end, answers its questions, and finds the resu
   await expect.poll(sent).toBe(true);
   await declineRatings(page);
   await openApp(page, 107);
-  await tools.tap();
-  await page.getByRole('button', { name: 'Thống kê' }).tap();
+  // The question for a rating may come between the two taps, and closes the tools.
+  const report = page.getByRole('button', { name: 'Thống kê' });
+  await expect(async () => {
+    if (!(await report.isVisible())) await tools.tap();
+    await report.tap({ timeout: 2000 });
+  }).toPass();
   await expect(page.getByText('3/4')).toBeVisible();
 });
