@@ -63,3 +63,20 @@ test('a book turns its pages, keeps the place in both layouts, and stays where i
   await view.keyboard.press('Escape');
   await expect(view.getByRole('dialog')).toHaveCount(0);
 });
+
+test('the pages that a short break has taken come after it', async ({ page: view, context }) => {
+  await start(view);
+  await openApp(view, 106);
+  await expect(page(view, 1)).toBeVisible();
+  // Where the home screen below was ready by then, it tells of the break.
+  await view.addLocatorHandler(view.getByRole('alertdialog').getByRole('button'), (ok) => ok.tap());
+  await view.keyboard.press('ArrowRight');
+  // By now the pages after the next ones are on their way.
+  await view.waitForTimeout(300);
+  await context.setOffline(true);
+  await view.waitForTimeout(5000);
+  await context.setOffline(false);
+  await expect(page(view, 3)).toBeVisible();
+  await view.keyboard.press('ArrowRight');
+  await expect(page(view, 5)).toBeVisible();
+});
