@@ -23,7 +23,9 @@ const isProcessing = 'Ứng dụng đang xử lý, vui lòng nhấn Ok và thử
  */
 export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) {
   const { IsKOB, StudyTabRef } = params;
-  const [{ course, start }] = useState(() => openCourse(params, AppGlobals.config));
+  /** A page may post its result while a homework lies above, and another app is the open one. */
+  const [app] = useState(() => ({ ...AppGlobals.config }));
+  const [{ course, start }] = useState(() => openCourse(params, app));
   const [place, setPlace] = useState(start);
   /** The page that the player itself opened last; moves inside it change only the place. */
   const [opened, setOpened] = useState({ address: start.address, turn: 0 });
@@ -83,7 +85,7 @@ export function ContentSc({ route: { key, params } }: ScreenProps<'ContentSc'>) 
     const show = (stars: number, previous: number) => {
       if (!results.isFlooded) void popup.current?.start(stars, previous);
     };
-    results.add(playResult(text, activity, playTime, show));
+    results.add(playResult(text, activity, playTime, show, app));
   };
 
   const back = async () => {

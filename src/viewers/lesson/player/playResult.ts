@@ -1,4 +1,4 @@
-import { type ActivityRecord, AppGlobals, hostActions, hostStore } from '@/core';
+import { type ActivityRecord, AppGlobals, hostActions, hostStore, type OpenedApp } from '@/core';
 import { logger } from '@/platform';
 import { ApiService, NetworkStatus, starsOf } from '@/services';
 import { addResult, readScore, storeResult, UpdateReduxProcessApp } from '@/viewers/scores';
@@ -12,6 +12,7 @@ export async function playResult(
   activity: ActivityRecord | undefined,
   playTime: number,
   show: (stars: number, previous: number) => void,
+  app: OpenedApp,
 ): Promise<void> {
   const message = readScore(text);
   if (!message) return;
@@ -19,7 +20,7 @@ export async function playResult(
     show(starsOf(message.right, message.total), 0);
     return;
   }
-  const { AppInfo, IdLevel = null, IdApplicationMg = null } = AppGlobals.config;
+  const { AppInfo, IdLevel = null, IdApplicationMg = null } = app;
   const IdBook = AppInfo?.IdBook ?? activity.IdBook;
   const { stars, previous, gain } = await storeResult(activity, message, { IdBook, IdLevel, IdApplicationMg }, playTime);
   show(stars, previous);
