@@ -9,7 +9,7 @@ import type {
 
 /**
  * The seam between screens: what each one offers to others under its key.
- * A screen sets its key when it mounts and clears it when it unmounts; callers check the key first.
+ * A screen sets its key when it mounts and leaves it when it unmounts; callers check the key first.
  */
 export interface ScreenRegistry {
   DialogConformLogin?: DialogConformLoginRef | null;
@@ -30,7 +30,7 @@ export interface ScreenRegistry {
   AppDetail?: AppDetailRef | null;
   Previews?: { OffPreview(): void; CheckOrientation(): void } | null;
 
-  GameScreen?: { load(): Promise<void>; PrepareData(): Promise<boolean> } | null;
+  GameScreen?: { load(): Promise<void>; PrepareData(): Promise<boolean>; recount(): Promise<void> } | null;
   LessonTab?: LessonTabRef | null;
   VideoLessonFrame?: VideoLessonFrameRef | null;
 

@@ -57,8 +57,12 @@ export class LmsOnlineCourseScreen extends Component<ScreenProps<'LmsOnlineCours
     hostActions.updateLmsAppHomework(null);
     hostActions.updateLmsAppReport(null);
     // A homework may have made another app the open one.
-    const below = NavigationService.getCurrentScreen()?.params?.dataApp as DataApp | null | undefined;
-    if (below) enterApp(below);
+    const shown = NavigationService.getCurrentScreen();
+    const below = shown?.params?.dataApp as DataApp | null | undefined;
+    // A class that has broken is taken down before its route.
+    if (!below || shown?.key === this.props.route.key) return;
+    enterApp(below);
+    void AppGlobals.Ref.GameScreen?.recount();
   }
 
   load = async (): Promise<void> => {

@@ -42,7 +42,7 @@ interface State {
 class GameScreen extends Component<Props, State> {
   state: State = { isReady: false, view: 'themes', activities: [] };
   private hasLeft = false;
-  /** With what the slices held for a lesson app that lies below. */
+  /** What the slices held for a lesson app that lies below. */
   private readonly found = this.props;
 
   async componentDidMount(): Promise<void> {
@@ -165,6 +165,11 @@ class GameScreen extends Component<Props, State> {
     return true;
   }
 
+  /** After a class that lay above: its homework may have been one of this app, and shows in the open lessons too. */
+  recount(): Promise<void> {
+    return this.runSteps([() => this.readTree(), async () => AppGlobals.Ref.LessonTab?.ReUpdateTab()]);
+  }
+
   /** A link or a homework names the place to open. */
   private async openNamedPlace(): Promise<void> {
     const place = AppGlobals.config.AppInfo?.dataFromURL;
@@ -219,7 +224,7 @@ class GameScreen extends Component<Props, State> {
     const { IdBook, IsVideoLesson } = this.props.route.params;
     const lessons = theme.ThemeInfo?.LessonsList ?? [];
     const videos = IsVideoLesson ? await whileBusy(() => readVideoLessons(IdBook, theme.Id)) : [];
-    if (!videos || this.hasLeft) return;
+    if (!videos || this.isAway) return;
     if (IsVideoLesson && videos.length === 0) {
       tellUser('CommingSoon');
       return;
