@@ -57,7 +57,7 @@ const scrollThrough = (page) =>
 export const feed = {
   name: 'Class: scrolling through 100 posts, 4 times slowed, longest frame',
   unit: 'ms',
-  // Five frames: 50 to 67 ms from run to run, once 100.
+  // Five frames. The same version takes three to eight, from run to run.
   limit: { most: 84 },
   measure: async (bench) => {
     const { page, openFeed } = await signIn(bench, 100);
