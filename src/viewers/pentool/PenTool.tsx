@@ -93,6 +93,10 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
     if (isMEVSlide && dataMEV && !this.history?.isOf(dataMEV)) void this.initMEV();
   }
 
+  componentWillUnmount(): void {
+    this.history?.close();
+  }
+
   async initMEV(): Promise<void> {
     const { dataMEV } = this.props;
     if (dataMEV) await this.open(dataMEV, { LinesActivity: [emptyDrawing] }, { list: 'LinesActivity', index: 0 });
@@ -109,6 +113,7 @@ export class PenTool extends Component<PenToolProps, PenToolState> implements Pe
       const history = new DrawingHistory(owner, lists, () => {
         if (this.history === history && this.place) this.showPlace(this.place);
       });
+      this.history?.close();
       this.history = history;
     }
     this.showPlace(place);

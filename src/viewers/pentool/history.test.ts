@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { checkTable, DatabaseService } from '@/services';
-import { addStroke, emptyDrawing, undo } from './drawing';
+import { addStroke, emptyDrawing, redo, undo } from './drawing';
 import { DrawingHistory, type DrawingOwner } from './history';
 import { SaveQueue } from './saveQueue';
 import type { PenDrawing } from './types';
@@ -57,6 +57,20 @@ test('a page that the book gained since can be drawn on, and its neighbours stay
   await save(grown, single(4), drawn('new'));
   const again = await open({ IdBook: 2 }, 9);
   expect([0, 1, 2, 3, 4, 5].map((index) => look(again.at(single(index))))).toEqual(['', 'old', '', '', 'new', '']);
+});
+
+test('what a homework draws in a book shows in the same book below it, and stays when that is drawn on', async () => {
+  const below = await open({ IdBook: 8 });
+  await save(below, single(0), drawn('book'));
+  const above = await open({ IdBook: 8 });
+  await save(above, single(1), undo(drawn('gone', drawn('homework'))));
+  above.close();
+  expect(look(below.at(single(1)))).toBe('homework');
+  await save(below, single(1), redo(below.at(single(1))));
+  await save(below, single(0), drawn('more', below.at(single(0))));
+
+  const again = await open({ IdBook: 8 });
+  expect([single(0), single(1)].map((place) => look(again.at(place)))).toEqual(['book more', 'homework gone']);
 });
 
 test('after a failed read nothing is overwritten: the next stroke joins the stored drawing', async () => {

@@ -128,21 +128,32 @@ onClosing(() => saves.flush());
 
 const retryPauses = [1000, 3000, 10_000, 30_000];
 
+/** One book can lie open twice: in a homework, and below it. */
+const openHistories = new Set<DrawingHistory>();
+
 /**
  * The drawings of one owner. They can be changed before they have been read: what is drawn meanwhile is laid over
  * the stored drawing, and nothing is written until the stored one is known.
+ * What another open layer has drawn for the same owner shows here too, and isn't written over.
  */
 export class DrawingHistory {
   private isRead = false;
   private reading: Promise<void> | null = null;
   private failures = 0;
 
-  /** `lists` are the lists that the owner has, as they stand without a stored row. `onRead` is told once, when all is there. */
+  /** `lists` are the lists that the owner has, as they stand without a stored row. `onChange` is told when they are read, and when another layer changes them. */
   constructor(
     readonly owner: DrawingOwner,
     private lists: Lists,
-    private readonly onRead: () => void,
-  ) {}
+    private readonly onChange: () => void,
+  ) {
+    openHistories.add(this);
+  }
+
+  /** Its layer shows it no more. */
+  close(): void {
+    openHistories.delete(this);
+  }
 
   isOf(owner: DrawingOwner): boolean {
     return nameOf(this.owner) === nameOf(owner);
@@ -163,7 +174,16 @@ export class DrawingHistory {
 
   /** Ends when the drawings are written. Before they could be read it tries that again instead. */
   save(): Promise<void> {
-    return this.isRead ? saves.save(nameOf(this.owner), { owner: this.owner, lists: this.lists }) : this.read();
+    if (!this.isRead) return this.read();
+    for (const other of openHistories) if (other !== this && other.isOf(this.owner)) other.take(this.lists);
+    return saves.save(nameOf(this.owner), { owner: this.owner, lists: this.lists });
+  }
+
+  /** One that isn't read yet finds them where it reads. */
+  private take(lists: Lists): void {
+    if (!this.isRead) return;
+    this.lists = lists;
+    this.onChange();
   }
 
   /** Ends after the first try; further ones follow by themselves. */
@@ -183,7 +203,7 @@ export class DrawingHistory {
       this.isRead = true;
       this.lists = Object.fromEntries(names.map((name) => [name, joinLists(stored[name], drawn[name] ?? [])]));
       if (Object.values(drawn).some((list) => list.some((drawing) => drawing !== emptyDrawing))) void this.save();
-      this.onRead();
+      this.onChange();
     } catch (error) {
       logger.error('Error in function PenTool.componentDidMount: ', error);
       const pause = retryPauses[this.failures++];
