@@ -45,6 +45,7 @@ import {
   helper,
   isOnline,
   isOnlineSoon,
+  isUsable,
   loadFacts,
   NetworkStatus,
   Runs,
@@ -75,6 +76,8 @@ const ProfileTab = laterTab(() => import('@/screens/account').then(({ ProfileTab
 const countKey = 'SET_NOTIFICATION_NUM';
 const retryAfter = 1000;
 const mostRetries = 10;
+/** What waits to be sent is left alone for so long after a start, in milliseconds: a slow phone has enough to do then. */
+const pauseOfStart = 5000;
 /** Nobody is told of a break of the network before, in milliseconds. */
 const shortBreak = 2000;
 
@@ -97,6 +100,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
   Path: string | undefined;
   private firstTabIndex: TypeScreen = Tab.Store;
   private releaseHeight: (() => void) | undefined;
+  private leaveNetwork: (() => void) | undefined;
   private isUntouched = true;
   /** The newest link or message doesn't wait under the busy card of an earlier one. */
   private readonly switches = new Runs();
@@ -111,6 +115,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
 
   override async componentDidMount(): Promise<void> {
     this.releaseHeight = upright.subscribe(() => this.forceUpdate());
+    this.sendWhenConnected();
     const rest = busy({ screen: this.props.route.key });
     AppGlobals.config.IsOnlineGame = true;
     const account = keyValue.get('IdAccount');
@@ -154,6 +159,7 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
   override componentWillUnmount(): void {
     localServer.stop();
     this.releaseHeight?.();
+    this.leaveNetwork?.();
     removeBackHandler(this.handleBackButtonClick);
     NetworkStatus.removeEventListener(this.listenerNetInfo);
     AppGlobals.FirebaseNotificationOnNotificationEvent?.();
@@ -179,6 +185,15 @@ class HomeShell extends Component<Props, State> implements HomeShellRef {
     if (answer?.code === 1) keyValue.set(countKey, String(answer.data));
     hostActions.updateNotificationNum(answer?.code === 1 ? answer.data : fallback);
   };
+
+  /** Work that waits goes out with each return of the network. `NetworkStatus` doesn't tell of one that a query has seen first. */
+  private sendWhenConnected(): void {
+    const started = sleep(pauseOfStart);
+    this.leaveNetwork = network.subscribe(async (state) => {
+      await started;
+      if (isUsable(state)) void ApiService.SendAllScores();
+    });
+  }
 
   /** Says so once a break lasts: on a bus there are many short ones. */
   private readonly listenerNetInfo = async ({ isConnected }: NetworkState): Promise<void> => {
