@@ -76,6 +76,29 @@ test('a test ends by itself when its time is up, also while the pupil is asked w
   expect(await results(host)).toHaveLength(1);
 });
 
+test('a question that is reached in a break of the network has its picture and its sound after it', async ({ page, context }) => {
+  await openApp(page, 622);
+  await button(page, 'Unit 1: Our town').tap();
+  await button(page, 'Take the test').tap();
+  for (const instruction of ['Where does Nam go?', 'What is in the bag?']) {
+    await button(page, 'Next').tap();
+    await expect(page.getByText(instruction)).toBeVisible();
+    await page.waitForTimeout(700);
+  }
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('map.svg'));
+  await context.setOffline(true);
+  await button(page, 'Next').tap();
+  await failed;
+  await context.setOffline(false);
+  await expect
+    .poll(() => page.locator('img[src$="map.svg"]').evaluate((map: HTMLImageElement) => map.naturalWidth))
+    .toBeGreaterThan(0);
+  // It tells its length.
+  await expect(button(page, 'Play')).toHaveText(/\d/);
+  await button(page, 'Play').tap();
+  await expect(button(page, 'Pause')).toBeVisible();
+});
+
 /** Everything that is right in "Our town", in its order: the instruction, then what is done there. */
 const solve = (page: Page): [instruction: string, work: () => Promise<void>][] => {
   const tap =

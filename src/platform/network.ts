@@ -100,16 +100,21 @@ export const network = {
   /** What is known without a probe: false where nothing can be asked at all. */
   isConnected: (): boolean => read().isConnected,
 
-  /** Ends when a break is over. */
+  /** Ends when a break is over: something answers, which can be seconds after the device says that it is connected. */
   whenConnected: (): Promise<void> =>
     new Promise((resolve) => {
-      const look = ({ isConnected }: NetworkState) => {
-        if (!isConnected) return;
+      const look = ({ isInternetReachable }: NetworkState) => {
+        if (!isInternetReachable) return;
         listeners.delete(look);
         resolve();
       };
       network.subscribe(look);
     }),
+
+  /** For what has just failed: does `again` after the break that is to blame. With a network it was something else. */
+  afterBreak(again: () => void): void {
+    if (!read().isInternetReachable) void network.whenConnected().then(again);
+  },
 
   /** The present state, or that of one kind of connection; waits for the first probe. */
   async fetch(type?: 'wifi' | 'cellular'): Promise<NetworkState> {

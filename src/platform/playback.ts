@@ -1,4 +1,5 @@
 import { logger } from './logger';
+import { network } from './network';
 
 export interface PlaybackState {
   /** What it was told; `paused` or a held knob keep it still all the same. */
@@ -300,7 +301,16 @@ export class Playback {
     const { isPlaying } = this.state;
     this.change({ isPlaying: false });
     this.settings.onError?.(this.element?.error ?? null, isPlaying);
+    if (!this.state.isLoaded) this.loadAfterBreak();
   };
+
+  /** Unless it has another file by then, or was asked to play this one and loads it already. */
+  private loadAfterBreak(): void {
+    const { element, address } = this;
+    network.afterBreak(() => {
+      if (element && element === this.element && address === this.address && (element.error || this.isGivenUp)) element.load();
+    });
+  }
 
   private watchClock(): void {
     const isWatched = this.clockListeners.size > 0 || this.until < Number.POSITIVE_INFINITY;

@@ -2,6 +2,7 @@ import { listenForBack } from './backButton';
 import { leaveHistory } from './browserHistory';
 import { watchFinger } from './focusRing';
 import { say } from './language';
+import { watchPictures } from './lostPictures';
 import { showPlainPage } from './plainPage';
 import { claimTab } from './singleTab';
 import { sleep } from './sleep';
@@ -47,6 +48,7 @@ export async function startDevice(): Promise<void> {
   await claimTab();
   listenForBack();
   watchFinger();
+  watchPictures();
 }
 
 /**

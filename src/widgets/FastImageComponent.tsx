@@ -37,6 +37,7 @@ interface Props {
 }
 
 const addressOf = (source: ImageSource | null | undefined) => (typeof source === 'string' ? source : source?.uri);
+/** Milliseconds until the first one; each further one takes twice as long. */
 const retryAfter = 500;
 const mostTries = 4;
 /** `isBusy` until the next try has brought the picture, `isOver` when there is none any more. */
@@ -88,10 +89,8 @@ export const FastImageComponent = memo(function FastImageComponent(props: Props)
     if (isSwapped) timer.current = window.setTimeout(() => setOverride(null), retryAfter);
     else if (isLast) {
       setFailure(next);
-      // The break is to blame: what it took comes after it.
-      if (!network.isConnected())
-        void network.whenConnected().then(() => setFailure((latest) => (latest === next ? noFailure : latest)));
-    } else timer.current = window.setTimeout(() => setFailure(next), retryAfter);
+      network.afterBreak(() => setFailure((latest) => (latest === next ? noFailure : latest)));
+    } else timer.current = window.setTimeout(() => setFailure(next), retryAfter * 2 ** tries);
   };
 
   const tint = { opacity, '--fit': resizeMode === 'fill' ? '100% 100%' : resizeMode } as CSSProperties;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { logger } from '@/platform';
+import { logger, network } from '@/platform';
 import { vok } from '../vok';
 
 /** A film's file of subtitles: undefined until it has come, null if it can't be had. The film goes on without it. */
@@ -7,13 +7,21 @@ export function useSubtitles<File>(address: string | undefined): File | null | u
   const [file, setFile] = useState<File | null>();
   useEffect(() => {
     if (!address) return setFile(null);
-    vok.HttpRequest.fetchFile(address).then(
-      (content) => setFile(content as File),
-      (error) => {
-        logger.warn('Subtitles:', error);
-        setFile(null);
-      },
-    );
+    let isWanted = true;
+    const take = (content: File | null) => isWanted && setFile(content as File);
+    const ask = () =>
+      vok.HttpRequest.fetchFile(address).then(
+        (content) => take(content as File),
+        (error) => {
+          logger.warn('Subtitles:', error);
+          take(null);
+          network.afterBreak(() => isWanted && ask());
+        },
+      );
+    void ask();
+    return () => {
+      isWanted = false;
+    };
   }, [address]);
   return file;
 }

@@ -34,7 +34,16 @@ function Picture({ notice: { ImageUrl, ImageType } }: { notice: NotificationPayl
   return (
     <span className={styles.picture}>
       <ColorIcon name={ImageType as ColorIconName} />
-      {ImageUrl && <img src={ImageUrl} alt="" loading="lazy" onError={({ currentTarget }) => currentTarget.remove()} />}
+      {ImageUrl && (
+        <img
+          src={ImageUrl}
+          alt=""
+          loading="lazy"
+          onError={({ currentTarget: { style } }) => {
+            style.visibility = 'hidden';
+          }}
+        />
+      )}
     </span>
   );
 }

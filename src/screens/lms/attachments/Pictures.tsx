@@ -7,9 +7,9 @@ import styles from './Pictures.module.css';
 
 const mostShown = 4;
 
-/** The empty tile says enough. */
+/** The empty tile says enough. One that isn't displayed at all would never load, also not after a break of the network. */
 const hideBroken = ({ currentTarget }: SyntheticEvent<HTMLElement>) => {
-  currentTarget.hidden = true;
+  currentTarget.style.visibility = 'hidden';
 };
 
 /** Up to four pictures. The whole row opens in the viewer, at the one that was pressed. */
