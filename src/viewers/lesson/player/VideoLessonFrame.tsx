@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { Component } from 'react';
+import { Component, type ContextType, createRef } from 'react';
 import {
   AppGlobals,
   hostActions,
@@ -9,8 +9,18 @@ import {
   type VideoLessonFrameRef,
   type VideoLessonRecord,
 } from '@/core';
-import { lockLandscape, lockPortrait, logger, Popup, WebView } from '@/platform';
-import { ApiService } from '@/services';
+import {
+  lockLandscape,
+  lockPortrait,
+  logger,
+  network,
+  openScreens,
+  Popup,
+  ScreenContext,
+  WebView,
+  type WebViewRef,
+} from '@/platform';
+import { ApiService, watchOwner } from '@/services';
 import { UpdateReduxProcessApp } from '@/viewers/scores';
 import styles from './VideoLessonFrame.module.css';
 import { videoPage } from './videoPage';
@@ -28,11 +38,17 @@ interface State {
   page: string;
 }
 
+/** The percent of each video that was reported last, by the videos' ids. */
+const reported = new Map<number, number>();
+
 /** Plays one video above its host, and keeps how far a video lesson was watched. */
 export class VideoLessonFrame extends Component<Props, State> implements VideoLessonFrameRef {
+  static override contextType = ScreenContext;
+  declare context: ContextType<typeof ScreenContext>;
   state: State = { isShow: false, page: '' };
   /** Stays after closing: a player elsewhere may still report the video's end. */
   private lessonProgress: VideoLessonRecord | undefined;
+  private readonly page = createRef<WebViewRef>();
 
   componentDidMount(): void {
     AppGlobals.Ref.VideoLessonFrame = this;
@@ -60,6 +76,8 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
   }
 
   private onGetCurrentTimeFromHtmlVideo = (text: string): void => {
+    // It tells where it is as long as it plays, also below a homework that was opened meanwhile.
+    if (openScreens.list().at(-1) !== this.context) this.page.current?.inject("document.querySelector('video').pause()");
     try {
       const { currentTime, duration } = JSON.parse(text);
       void this.GetProcess(currentTime / duration);
@@ -68,7 +86,10 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
     }
   };
 
-  /** Keeps the highest percent watched: going back lowers nothing, and each percent is sent once. */
+  /**
+   * Keeps the highest percent watched: going back lowers nothing, and each percent is sent once. Of those that a break of the
+   * network has held up the last one follows after it, unless somebody else has signed in.
+   */
   async GetProcess(fraction: number): Promise<void> {
     const lesson = this.lessonProgress;
     const video = lesson?.Videos[0];
@@ -76,10 +97,17 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
     if (!lesson || !video || percent === null || video.Progress >= percent) return;
     this.lessonProgress = withProgress(lesson, percent);
     const isThemeRaised = this.keep(this.lessonProgress, percent === 100);
-    await ApiService.UpdateLessonVideosProgress(video.Id, (percent * video.Duration) / 100);
-    await ApiService.GetLessonVideosProgress(video.Id);
     const { IdBook } = AppGlobals.config.AppInfo ?? {};
-    if (isThemeRaised && IdBook) await UpdateReduxProcessApp(IdBook, 'videoLessons');
+    const isOver = watchOwner();
+    reported.set(video.Id, percent);
+    const report = async (): Promise<void> => {
+      const answer = await ApiService.UpdateLessonVideosProgress(video.Id, (percent * video.Duration) / 100);
+      if (isOver()) return;
+      if (!answer) network.afterBreak(() => void (isOver() || reported.get(video.Id) !== percent || report()));
+      await ApiService.GetLessonVideosProgress(video.Id);
+      if (isThemeRaised && IdBook) await UpdateReduxProcessApp(IdBook, 'videoLessons');
+    };
+    await report();
   }
 
   /** Shows the new percent in the list of lessons, and in the theme once the lesson is done. */
@@ -102,6 +130,7 @@ export class VideoLessonFrame extends Component<Props, State> implements VideoLe
     return (
       <Popup back="passes" aria-label={words.film[AppGlobals.Language]} ground={styles.frame} className={styles.box}>
         <WebView
+          ref={this.page}
           className={styles.page}
           source={{ html: page }}
           onMessage={this.onGetCurrentTimeFromHtmlVideo}

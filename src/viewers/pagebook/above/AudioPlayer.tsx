@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core';
 import { Pause, Play, RotateCcw, RotateCw, Square } from 'lucide-react';
 import { type CSSProperties, type ReactNode, useEffect } from 'react';
 import { AppGlobals, config, tellText, useLanguage } from '@/core';
@@ -25,9 +26,13 @@ export function AudioPlayer({ path, NameAudio, width, height, borderRadius }: Pr
   const [{ isPlaying, isWaiting, currentTime, duration, progress }, playback] = usePlayback(undefined, {
     autoplay: true,
     onEnd: () => playback.stop(),
-    onError: () => tellText(words.noSound[AppGlobals.Language]),
+    onError: (_error, wasPlaying) => wasPlaying && tellText(words.noSound[AppGlobals.Language]),
   });
   useEffect(() => playback.load(path), [playback, path]);
+  const isShown = useIsFocused();
+  useEffect(() => {
+    if (!isShown) playback.pause();
+  }, [isShown, playback]);
   useEffect(() => appState.subscribe((state) => state === 'background' && playback.pause()), [playback]);
 
   const jumpSeconds = (delta: number) => playback.seek(Math.min(Math.max(0, playback.position + delta), duration));
