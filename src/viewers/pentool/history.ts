@@ -198,7 +198,9 @@ export class DrawingHistory {
   private async tryToRead(): Promise<void> {
     const names = Object.keys(this.lists) as ListName[];
     try {
-      const stored = saves.newest(nameOf(this.owner))?.lists ?? (await readLists(this.owner, names));
+      const read = await readLists(this.owner, names);
+      // Another layer may have drawn meanwhile.
+      const stored = saves.newest(nameOf(this.owner))?.lists ?? read;
       const drawn = this.lists;
       this.isRead = true;
       this.lists = Object.fromEntries(names.map((name) => [name, joinLists(stored[name], drawn[name] ?? [])]));
