@@ -67,7 +67,10 @@ export class Reading {
   private goesOn: boolean | null = null;
 
   /** One element for all sentences: iPhones let it sound by itself once a tap has started it. */
-  private readonly voice = new Playback({ onEnd: () => this.run(this.at + 1), onError: () => this.readWithoutSound() });
+  private readonly voice = new Playback({
+    onEnd: () => this.run(this.at + 1),
+    onError: (_error, wasPlaying) => wasPlaying && this.readWithoutSound(),
+  });
   /** They keep the files of the spread at hand. */
   private sounds: Playback[] = [];
   private readonly films = new Map<Side, Playback>();

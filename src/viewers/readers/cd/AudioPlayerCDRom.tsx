@@ -55,10 +55,10 @@ export function AudioPlayerCDRom({ IdBook, tracks, Path, searched, wishes, onMov
   const hasStarted = useRef(false);
   const [{ isPlaying, isWaiting, currentTime, duration }, playback] = usePlayback(undefined, {
     onEnd: () => end(),
-    onError() {
+    onError(_error, wasPlaying) {
       // A tap on its row tries again too.
       hasStarted.current = false;
-      tellText(words.noSound[AppGlobals.Language]);
+      if (wasPlaying) tellText(words.noSound[AppGlobals.Language]);
     },
   });
 
