@@ -141,7 +141,10 @@ export class DrawingHistory {
   private reading: Promise<void> | null = null;
   private failures = 0;
 
-  /** `lists` are the lists that the owner has, as they stand without a stored row. `onChange` is told when they are read, and when another layer changes them. */
+  /**
+   * `lists` are the lists that the owner has, as they stand without a stored row. `onChange` is told when they are read, and
+   * when another layer changes them.
+   */
   constructor(
     readonly owner: DrawingOwner,
     private lists: Lists,
